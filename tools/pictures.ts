@@ -37,13 +37,44 @@ function source(id: string): string {
 /** Small pictures are drawn finer than their size, so that they stay sharp where the game enlarges them. */
 const fineness = ([w, h]: [number, number]) => (Math.max(w, h) <= 400 ? 2 : Math.max(w, h) <= 1000 ? 1.5 : 1.25);
 
-async function write(job: { svg: string; file: string }) {
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+
+/** Where a picture is solid, for taps: of each of 16 rows the first and the last 64th, as two letters. */
+function solid({ width, height, pixels }: { width: number; height: number; pixels: Buffer }): string {
+  let rows = '';
+  for (let row = 0; row < 16; row++) {
+    let [first, last] = [width, -1];
+    for (let y = Math.floor((row * height) / 16); y < ((row + 1) * height) / 16; y++) {
+      for (let x = 0; x < width; x++) {
+        if ((pixels[(y * width + x) * 4 + 3] ?? 0) < 60) continue;
+        first = Math.min(first, x);
+        last = Math.max(last, x);
+      }
+    }
+    const letter = (x: number) => LETTERS.charAt(Math.floor((x / width) * 64));
+    rows += last < 0 ? '  ' : letter(first) + letter(last);
+  }
+  return rows.replace(/^(A\/){16}$/, '');
+}
+
+async function write(job: Job) {
   const image = await draw(job.svg, fineness(size(job.svg)));
+  job.record.solid = solid(image);
   const pixels = sharp(image.asPng());
   const done = job.file.endsWith('.jpg')
     ? pixels.flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true })
     : pixels.png({ palette: true, quality: 90, effort: 7, dither: 1 });
   await done.toFile(job.file);
+}
+
+interface Drawn {
+  hash: string;
+  solid: string;
+}
+interface Job {
+  svg: string;
+  file: string;
+  record: Drawn;
 }
 
 /** Takes the sizes of the drawings over into the library's table. */
@@ -64,14 +95,17 @@ export async function buildPictures(www = `${root}www/`) {
   mkdirSync(`${www}images`, { recursive: true });
   mkdirSync(`${root}.cache`, { recursive: true });
   const memory = `${root}.cache/pictures.json`;
-  const before: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
-  const after: Record<string, string> = {};
-  const jobs: { svg: string; file: string }[] = [];
+  const before: { [file: string]: Drawn } = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
+  const after: { [file: string]: Drawn } = {};
+  const jobs: Job[] = [];
   const tool = readFileSync(new URL(import.meta.url), 'utf8');
   const add = (id: string, file: string) => {
     const svg = source(id);
-    after[file] = createHash('sha1').update(tool).update(svg).digest('hex');
-    if (after[file] !== before[file] || !existsSync(www + file)) jobs.push({ svg, file: www + file });
+    const hash = createHash('sha1').update(tool).update(svg).digest('hex');
+    const old = before[file];
+    const record = { hash, solid: old?.solid ?? '' };
+    after[file] = record;
+    if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ svg, file: www + file, record });
   };
   for (const id of Object.keys(pictures)) add(id, fileOf(id));
   for (const [file, id] of Object.entries(PAGE)) if (isDrawn(id)) add(id, file);
@@ -83,21 +117,30 @@ export async function buildPictures(www = `${root}www/`) {
   };
   await Promise.all(Array.from({ length: availableParallelism() }, hand));
   writeFileSync(memory, JSON.stringify(after));
+  const solids = Object.keys(pictures).flatMap(id => {
+    const rows = after[fileOf(id)]?.solid;
+    return rows ? [[id, rows]] : [];
+  });
+  const outlines = JSON.stringify(Object.fromEntries(solids), null, 0);
+  const table = `${root}src/library/solid.json`;
+  if (!existsSync(table) || readFileSync(table, 'utf8') !== outlines) writeFileSync(table, outlines);
   return total;
 }
 
 /** Some pictures side by side, on the colour of a room. */
 async function sheet(ids: string[], options: Record<string, string | undefined>) {
   const scale = Number(options.scale ?? 2);
-  const cells = await Promise.all(ids.map(id => {
-    let svg = source(id);
-    if (options.view) {
-      const [x, y, w, h] = options.view.split(',');
-      svg = svg.replace(/(<svg[^>]*?) viewBox="[^"]*"/, `$1 viewBox="${x} ${y} ${w} ${h}"`);
-      svg = svg.replace(/(<svg[^>]*?) width="[^"]*" height="[^"]*"/, `$1 width="${w}" height="${h}"`);
-    }
-    return draw(svg, scale);
-  }));
+  const cells = await Promise.all(
+    ids.map(id => {
+      let svg = source(id);
+      if (options.view) {
+        const [x, y, w, h] = options.view.split(',');
+        svg = svg.replace(/(<svg[^>]*?) viewBox="[^"]*"/, `$1 viewBox="${x} ${y} ${w} ${h}"`);
+        svg = svg.replace(/(<svg[^>]*?) width="[^"]*" height="[^"]*"/, `$1 width="${w}" height="${h}"`);
+      }
+      return draw(svg, scale);
+    }),
+  );
   const gap = 12;
   const placed: { input: Buffer; left: number; top: number }[] = [];
   let [x, y, row, width] = [gap, gap, 0, 0];

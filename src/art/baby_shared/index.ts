@@ -1,0 +1,2 @@
+import './front_parts.ts';
+import './moods.ts';

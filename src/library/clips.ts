@@ -1,0 +1,243 @@
+/**
+ * The kinds of clips. A clip is data, close to what it tells:
+ *
+ *   picker('Mc_Rabbit_lip', 9, { 0: at('_333', -17, -13, { scale: 0.76 }), 4: at('_335', -13, -12) });
+ *   stateClip('Mc_Grandpains4', { normal: 'GPstand', ok: 'GPstandhello', blank: null }, { at: { x: 2, y: -9 } });
+ *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
+ */
+import { Clip, type Drawing, define, type Lettering, register, Shape, Text } from '../runtime/clip.ts';
+import type { Definition, Key, Mask, Script, Track } from '../runtime/timeline.ts';
+import type { LabelOf, SymbolName } from './cast.ts';
+import type { ClipName } from './names.ts';
+import {
+  type At,
+  at,
+  type How,
+  keys,
+  type Move,
+  type Shown,
+  type Stand,
+  shown,
+  spans,
+  stand,
+  stops,
+  type Times,
+} from './place.ts';
+import { type Playing, playing } from './playing.ts';
+
+export { at, from, inside, itself, loopFrom, on, pops, swap } from './place.ts';
+
+export type Things = Readonly<Record<string, At>>;
+
+/** A window that parts are seen through: a path, or one for each frame where it changes. */
+export type Window = string | null | Times<string | null> | { path: string; x?: number; y?: number; move: Times<Move> };
+
+export interface ClipOptions extends Playing {
+  masks?: Readonly<Record<string, Window>>;
+  /** The height that it says it has. */
+  height?: number;
+}
+
+/** Tracks of one thing: one for each symbol that is seen in its place. */
+function tracks(name: string, thing: At, frames: number, way?: Key[]): Track[] {
+  const { how, symbol } = thing;
+  const { mask, visible, tappable, shadow, colour } = how;
+  const rest = keys(stand(thing.x, thing.y, how), how.move);
+  return shown(symbol, how, frames).map((one: Shown, index) => ({
+    name: index ? `${name}_${one.symbol}` : name,
+    symbol: one.symbol,
+    keys: way ?? rest,
+    ...(one.on && { on: one.on }),
+    ...(one.plays.length && { plays: one.plays }),
+    ...(mask && { mask }),
+    ...(visible !== undefined && { visible }),
+    ...(tappable !== undefined && { tappable }),
+    ...((shadow || colour) && { look: { ...(shadow && { shadow }), ...(colour && { colour }) } }),
+  }));
+}
+
+function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
+  if (!windows) return undefined;
+  const maskOf = (window: Window): Mask => {
+    if (typeof window === 'string' || !window) return { paths: [{ frame: 0, path: window }] };
+    if ('path' in window && 'move' in window) {
+      const { path, x = 0, y = 0, move } = window as { path: string; x?: number; y?: number; move: Times<Move> };
+      return { paths: [{ frame: 0, path }], keys: keys(stand(x, y, {}), move) };
+    }
+    return { paths: stops(window as Times<string | null>).map(({ frame, value }) => ({ frame, path: value })) };
+  };
+  return Object.fromEntries(Object.entries(windows).map(([name, window]) => [name, maskOf(window)]));
+}
+
+/** Up to the last frame that anything is told for. */
+function length(things: readonly At[], how: Playing): number {
+  const told = [how.stops ?? [], Object.keys(how.scripts ?? {}), Object.values(how.labels ?? {})].flat().map(Number);
+  const until = (times: object) => stops(times as Times<unknown>).map(stop => stop.until);
+  for (const { how } of things) {
+    if (how.on) told.push(...spans(how.on).map(([, last]) => last));
+    if (how.move) told.push(...until(how.move));
+    const { show } = how;
+    if (show && typeof show === 'object' && !('mode' in show) && !('symbol' in show)) told.push(...until(show));
+  }
+  return Math.max(0, ...told) + 1;
+}
+
+/** Things by name, topmost first, then how it plays. */
+export function clip(name: ClipName, things: Things, how: ClipOptions = {}): void {
+  define(name, () => {
+    const frames = how.frames ?? length(Object.values(things), how);
+    return definition(name, Object.entries(things), how, frames);
+  });
+}
+
+/** A clip of these things, each on its own way or on a given one. */
+export function definition(
+  name: string,
+  things: readonly (readonly [name: string, thing: At, way?: Key[]])[],
+  how: ClipOptions,
+  frames: number,
+): Definition {
+  const masks = masksOf(how.masks);
+  return {
+    name,
+    ...playing(how, frames),
+    tracks: things.flatMap(([part, thing, way]) => tracks(part, thing, frames, way)),
+    ...(masks && { masks }),
+    ...(how.height && { height: how.height }),
+  };
+}
+
+/** One thing, or several, in a fixed place: most of them hold one picture. */
+export function holder(name: ClipName, ...things: readonly At[]): void {
+  clip(name, Object.fromEntries(things.map((thing, i) => [thing.how.as ?? `${thing.symbol}${i || ''}`, thing])));
+}
+
+/** The same clip under a second name. */
+export function twin(name: ClipName, source: ClipName): void {
+  define(name, source);
+}
+
+type Frame = SymbolName | At | null | readonly (SymbolName | At)[];
+
+/** A table of what each frame shows. The same symbol on two frames is the same thing. */
+function table(rows: readonly (Frame | undefined)[], home: At['how'] & { x?: number; y?: number } = {}): Track[] {
+  const { x = 0, y = 0, ...how } = home;
+  const found = new Map<
+    string,
+    Track & { keys: Key[]; on: [number, number][]; plays: NonNullable<Track['plays']>[number][] }
+  >();
+  rows.forEach((row, frame) => {
+    const counts = new Map<string, number>();
+    for (const entry of row
+      ? Array.isArray(row)
+        ? (row as readonly (SymbolName | At)[])
+        : [row as SymbolName | At]
+      : []) {
+      const thing = typeof entry === 'string' ? at(entry, x, y, how) : entry;
+      const count = (counts.get(thing.symbol) ?? 0) + 1;
+      counts.set(thing.symbol, count);
+      const name = thing.how.as ?? `${thing.symbol}${count > 1 ? `_${count}` : ''}`;
+      const [made] = tracks(name, thing, 1);
+      if (!made) continue;
+      const place = { ...(made.keys[0] as Key), frame };
+      const known = found.get(name);
+      if (!known) {
+        found.set(name, { ...made, keys: [{ ...place, frame: 0 }], on: [[frame, frame]], plays: playsOn(made, frame) });
+        continue;
+      }
+      if (known.on.at(-1)?.[1] === frame - 1) known.on[known.on.length - 1] = [known.on.at(-1)?.[0] ?? 0, frame];
+      else known.on.push([frame, frame]);
+      known.keys.push(place);
+      known.plays.push(...playsOn(made, frame));
+    }
+  });
+  return [...found.values()].map(({ plays, ...track }) => (plays.length ? { ...track, plays } : track));
+}
+
+const playsOn = (track: Track, frame: number) => (track.plays ?? []).map(play => ({ ...play, frame }));
+
+/** Pictures of one part, chosen by number. Missing numbers are empty frames. */
+export function picker(
+  name: ClipName,
+  frames: number,
+  pictures: Readonly<Record<number, Frame>>,
+  how: Playing = {},
+): void {
+  define(name, () => ({
+    name,
+    ...playing(how, frames),
+    tracks: table(Array.from({ length: frames }, (_, frame) => pictures[frame])),
+  }));
+}
+
+export interface States<Label extends string> extends Omit<Playing, 'scripts' | 'frames'> {
+  /** Where the states stand. */
+  at?: Stand & { x: number; y: number };
+  /** What is there in all states, above them or below. */
+  over?: Things;
+  under?: Things;
+  /** Which of these things are missing in which states. */
+  without?: Readonly<Record<string, readonly (Label | `#${number}`)[]>>;
+  /** What happens when a state is entered. */
+  enter?: Readonly<Partial<Record<Label | `#${number}`, Script>>>;
+}
+
+/**
+ * A table of states, one frame each, stopped on the first. `null` shows nothing, a list several things,
+ * `at(…)` stands elsewhere than the others. `'#8'` is frame 8, which has no label. A label that is
+ * declared twice is told once more with a `*`: the later frame is meant by it.
+ */
+export function stateClip<Name extends ClipName>(
+  name: Name,
+  states: Readonly<Record<LabelOf<Name>, Frame> & Record<`#${number}` | `${string}*`, Frame>>,
+  how: States<LabelOf<Name>> = {},
+): void {
+  define(name, () => {
+    const names = Object.keys(states);
+    names.forEach((state, frame) => {
+      if (state.startsWith('#') && state !== `#${frame}`) throw new Error(`${name}: ${state} stands on frame ${frame}`);
+    });
+    const labels = new Map(
+      names.flatMap((state, frame) => (state.startsWith('#') ? [] : [[state.replace('*', ''), frame] as const])),
+    );
+    const frameOf = (state: string) => (state.startsWith('#') ? Number(state.slice(1)) : (labels.get(state) ?? -1));
+    const around = (things: Things = {}): Track[] =>
+      Object.entries(things).flatMap(([part, thing]) => {
+        const missing = (how.without?.[part] ?? []).map(frameOf);
+        const frames = names.map((_, frame) => frame).filter(frame => !missing.includes(frame));
+        return tracks(part, thing, names.length).map(track =>
+          missing.length ? { ...track, on: frames.map(frame => [frame, frame] as const) } : track,
+        );
+      });
+    const enter = Object.entries(how.enter ?? {}).map(([state, does]) => [frameOf(state), does as Script] as const);
+    const { labels: _, ...plays } = playing(
+      { stops: [0], ...(how.hushes && { hushes: how.hushes }), scripts: Object.fromEntries(enter) },
+      names.length,
+    );
+    return {
+      name,
+      ...plays,
+      labels,
+      tracks: [...around(how.over), ...table(Object.values(states), how.at), ...around(how.under)],
+    };
+  });
+}
+
+// Drawn things that are no pictures.
+
+export function shape(name: ClipName, ...drawings: Drawing[]): void {
+  register(name, () => new Shape(drawings));
+}
+
+export function lettering(name: ClipName, text: string, look: Lettering): void {
+  register(name, () => new Text(text, look));
+}
+
+export const box = (left: number, top: number, width: number, height: number) =>
+  `M${left} ${top}h${width}v${height}h${-width}Z`;
+
+export const oval = (x: number, y: number, radiusX: number, radiusY = radiusX) =>
+  `M${x - radiusX} ${y}a${radiusX} ${radiusY} 0 1 1 ${2 * radiusX} 0a${radiusX} ${radiusY} 0 1 1 ${-2 * radiusX} 0Z`;
+
+export type { At, How };
+export { Clip };

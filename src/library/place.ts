@@ -1,0 +1,217 @@
+/** Where a thing stands, how it moves, and what it shows: the words that all clips are written in. */
+import { HOME, type Place } from '../runtime/geometry.ts';
+import type { Key, Look, Play, Span } from '../runtime/timeline.ts';
+import type { SymbolName } from './cast.ts';
+
+/** How a thing stands: everything left out is as drawn. */
+export interface Stand {
+  scale?: number | readonly [x: number, y: number];
+  /** Degrees, clockwise. */
+  turn?: number;
+  /** Degrees by which its upright and its level lean; 180 apart is mirrored. */
+  skew?: readonly [x: number, y: number];
+  /** Left to right. */
+  mirror?: boolean;
+  /** Its own point that lies on its place and that it turns about. */
+  pivot?: readonly [x: number, y: number];
+  alpha?: number;
+}
+
+/** A stop on its way. `{}` is rest; dx, dy, turn and grow add to it, all else replaces it. */
+export interface Move extends Stand {
+  x?: number;
+  y?: number;
+  dx?: number;
+  dy?: number;
+  /** Times its size at rest. */
+  grow?: number;
+  /** On the way here: 1 brakes, -1 gathers speed. */
+  ease?: number;
+  /** It is here at once, without a way. */
+  jump?: boolean;
+}
+
+/** Frames: `9` is from frame 9 on (of a move: there on frame 9); `'9-40'` is only, or all along, these. */
+export type Times<T> = { readonly [frames: number | string]: T };
+
+/** What a thing shows: a number holds that frame, `null` is nothing. Untold, it plays by itself. */
+export type Show = number | null | ShowMode | Swap;
+export interface ShowMode {
+  readonly mode: 'synched' | 'independent';
+  readonly start: number;
+  readonly hold: boolean;
+}
+export interface Swap {
+  readonly symbol: SymbolName;
+  readonly show: Show | undefined;
+}
+
+/** Goes along with its parent from this frame, and holds the last. */
+export const from = (start: number): ShowMode => ({ mode: 'synched', start, hold: true });
+/** Goes along with its parent from this frame, round and round. */
+export const loopFrom = (start: number): ShowMode => ({ mode: 'synched', start, hold: false });
+/** Plays by itself (again). */
+export const itself: ShowMode = { mode: 'independent', start: 0, hold: false };
+/** Another symbol in its place. */
+export const swap = (symbol: SymbolName, show?: Show): Swap => ({ symbol, show });
+
+export interface How extends Stand, Look {
+  /** The frames that it is on stage: `'0-38'`, `'1-9 40-48'`. Untold: all. */
+  on?: string;
+  show?: Show | Times<Show>;
+  move?: Times<Move>;
+  /** Its name, where the place doesn't give one. */
+  as?: string;
+  /** The group of a figure that it moves with. */
+  with?: string;
+  /** Seen only through this mask of the clip. */
+  mask?: string;
+  visible?: boolean;
+  tappable?: boolean;
+}
+
+export interface At {
+  readonly symbol: SymbolName;
+  readonly x: number;
+  readonly y: number;
+  readonly how: How;
+}
+
+/** A symbol in its place: `at('_333', -17, -13, { scale: 0.76 })`. */
+export const at = (symbol: SymbolName, x = 0, y = 0, how: How = {}): At => ({ symbol, x, y, how });
+
+/** The same frames for several things: `...on('1-14', { cup: at(…), plate: at(…) })`. */
+export function on<T extends Record<string, At>>(frames: string, things: T): T {
+  return each(things, { on: frames });
+}
+
+/** Several things seen only through a mask of the clip. */
+export function inside<T extends Record<string, At>>(mask: string, things: T): T {
+  return each(things, { mask });
+}
+
+function each<T extends Record<string, At>>(things: T, how: How): T {
+  const entries = Object.entries(things).map(([name, thing]) => [name, { ...thing, how: { ...thing.how, ...how } }]);
+  return Object.fromEntries(entries) as T;
+}
+
+/** Grows out of a point and shrinks back into it, as speech bubbles do: `...pops('1-9', '40-48', 0.3)`. */
+export function pops(grow: string, shrink: string, small: number): Pick<How, 'on' | 'move'> {
+  const [[begin, full], [last, end]] = [span(grow), span(shrink)];
+  const tiny: Move = { grow: small, alpha: 0 };
+  return { on: `${begin}-${end}`, move: { [begin]: { ...tiny, jump: true }, [full]: {}, [last]: {}, [end]: tiny } };
+}
+
+/** `'9-40'` or `'9'` as first and last frame. */
+export function span(text: string): Span {
+  const [first = '0', last = first] = text.split('-');
+  return [Number(first), Number(last)];
+}
+
+export const spans = (text: string): Span[] => text.trim().split(/\s+/).map(span);
+
+const pair = (value: number | readonly [number, number]) => (typeof value === 'number' ? [value, value] : value);
+
+export function stand(x: number, y: number, how: Stand): Place {
+  const [scaleX = 1, scaleY = 1] = pair(how.scale ?? 1);
+  const [skewX, skewY] = how.skew ?? [0, 0];
+  const turn = how.turn ?? 0;
+  return {
+    ...HOME,
+    x,
+    y,
+    scaleX,
+    scaleY,
+    skewX: skewX + turn,
+    skewY: skewY + turn + (how.mirror ? 180 : 0),
+    regX: how.pivot?.[0] ?? 0,
+    regY: how.pivot?.[1] ?? 0,
+    alpha: how.alpha ?? 1,
+  };
+}
+
+/** The place of one stop on the way of a thing that rests at `rest`. */
+export function moved(rest: Place, move: Move): Place {
+  const place = { ...rest };
+  const { x, y, dx = 0, dy = 0, scale, skew, mirror, pivot, alpha, turn = 0, grow = 1 } = move;
+  place.x = (x ?? rest.x) + dx;
+  place.y = (y ?? rest.y) + dy;
+  if (scale !== undefined) [place.scaleX = 1, place.scaleY = 1] = pair(scale);
+  if (skew) [place.skewX, place.skewY] = skew;
+  if (mirror !== undefined) place.skewY = place.skewX + (mirror ? 180 : 0);
+  if (pivot) [place.regX, place.regY] = pivot;
+  if (alpha !== undefined) place.alpha = alpha;
+  place.scaleX *= grow;
+  place.scaleY *= grow;
+  place.skewX += turn;
+  place.skewY += turn;
+  return place;
+}
+
+/** A stop, or two where the thing stays for a while, in the order of the frames. */
+export function stops<T>(times: Times<T>): { frame: number; until: number; value: T; limited: boolean }[] {
+  return Object.entries(times)
+    .flatMap(([when, value]) =>
+      when.split(' ').map(part => {
+        const [frame, until] = span(part);
+        return { frame, until, value, limited: part.includes('-') };
+      }),
+    )
+    .sort((a, b) => a.frame - b.frame);
+}
+
+export function keys(rest: Place, times?: Times<Move>): Key[] {
+  if (!times) return [{ frame: 0, ...rest }];
+  const list: Key[] = [];
+  for (const { frame, until, value } of stops(times)) {
+    if (!list.length && frame > 0) list.push({ frame: 0, ...rest });
+    const place = moved(rest, value);
+    list.push({ frame, ...place, ...(frame > 0 && !value.jump && { glide: value.ease ?? 0 }) });
+    if (until > frame) list.push({ frame: until, ...place });
+  }
+  return list;
+}
+
+export interface Shown {
+  symbol: SymbolName;
+  plays: Play[];
+  on: Span[] | undefined;
+}
+
+const isTimes = (show: Show | Times<Show>): show is Times<Show> =>
+  typeof show === 'object' && show !== null && !('mode' in show) && !('symbol' in show);
+
+/** What stands in one place over time: one entry for each symbol that is ever seen there. */
+export function shown(symbol: SymbolName, how: How, frames: number): Shown[] {
+  const limits = how.on === undefined ? undefined : spans(how.on);
+  if (how.show === undefined) return [{ symbol, plays: [], on: limits }];
+  const list = isTimes(how.show) ? stops(how.show) : [{ frame: 0, until: 0, value: how.show, limited: false }];
+  const lasting = list.filter(one => !one.limited);
+  const found = new Map<SymbolName, Shown>();
+  let before: { frame: number; value: Show | undefined } | undefined;
+  for (let frame = 0; frame < frames; frame++) {
+    const limited = list.findLast(one => one.limited && frame >= one.frame && frame <= one.until);
+    const now = limited ?? lasting.findLast(one => frame >= one.frame) ?? { frame: 0, value: undefined };
+    let { value } = now;
+    if (value === null || (limits && !limits.some(([first, last]) => frame >= first && frame <= last))) {
+      before = undefined;
+      continue;
+    }
+    let seen = symbol;
+    if (typeof value === 'object' && 'symbol' in value) ({ symbol: seen, show: value } = value);
+    const entry = found.get(seen) ?? { symbol: seen, plays: [], on: [] };
+    found.set(seen, entry);
+    const last = entry.on?.at(-1);
+    if (last?.[1] === frame - 1) entry.on?.splice(-1, 1, [last[0], frame]);
+    else entry.on?.push([frame, frame]);
+    if (now !== before || !entry.plays.length) entry.plays.push(playOf(value, frame));
+    before = now;
+  }
+  return [...found.values()];
+}
+
+function playOf(show: Show | undefined, frame: number): Play {
+  if (typeof show === 'number') return { frame, mode: 'single', start: show };
+  if (show && 'mode' in show) return { frame, ...show };
+  return { frame, mode: 'independent' };
+}

@@ -1,0 +1,98 @@
+/** How a clip plays: where it stops, how often it repeats, and whom it hands the story on to. */
+import type { Clip } from '../runtime/clip.ts';
+import type { Definition, Script } from '../runtime/timeline.ts';
+import { type CounterName, game, type HandleName } from '../state.ts';
+import { loop, stop } from './sounding.ts';
+import type { SoundName } from './sounds.ts';
+
+export interface Playing {
+  /** How many; untold, up to the last that anything is told for. */
+  frames?: number;
+  labels?: Readonly<Record<string, number>>;
+  stops?: readonly number[];
+  scripts?: Readonly<Record<number, Script>>;
+  /** Stops on the last frame and hands on, everywhere or by level. */
+  end?: Script | Readonly<Partial<Record<1 | 2 | 3 | 4 | 5, Script>>>;
+  /** Plays so often before it ends, jumping back within the tick; or the last frame is seen each time. */
+  times?: readonly [number, CounterName] | readonly [number, CounterName, 'plays on'];
+  talk?: Talk;
+  /** Loops that its scripts start and stop: they end with it when it is cut short. */
+  hushes?: readonly HandleName[];
+}
+
+/** Lips and voice: `sound` starts on its frame, the frames `from` to `to` play `times` times, then it ends. */
+export interface Talk {
+  sound?: number;
+  from: number;
+  to: number;
+  times: number;
+  /** Untold: the babble of "talkSound". */
+  says?: SoundName;
+}
+
+export function playing(how: Playing, frames: number): Pick<Definition, 'frames' | 'labels' | 'scripts' | 'left'> {
+  const last = frames - 1;
+  const scripts: Record<number, Script[]> = {};
+  const script = (frame: number, does: Script) => {
+    scripts[frame] = [...(scripts[frame] ?? []), does];
+  };
+  for (const frame of how.stops ?? []) script(frame, clip => clip.stop());
+  const counters: CounterName[] = [];
+
+  if (how.talk) {
+    const { sound, from, to, times, says = 'talkSound' } = how.talk;
+    counters.push('talkCount');
+    if (sound !== undefined) script(sound, () => loop(says, 'TalkSND'));
+    script(from, () => void game.talkCount++);
+    script(to, clip => {
+      if (game.talkCount < times) return clip.playFrom(from);
+      game.talkCount = 0;
+      if (sound !== undefined) stop('TalkSND');
+    });
+  }
+  for (const [frame, does] of Object.entries(how.scripts ?? {})) script(Number(frame), does);
+
+  const { end, times } = how;
+  const hand = typeof end === 'function' ? end : (clip: Clip) => end?.[game.currentLevel as 1]?.(clip);
+  if (times) {
+    const [plays, counter, on] = times;
+    counters.push(counter);
+    scripts[0] = [() => void game[counter]++, ...(scripts[0] ?? [])];
+    script(last, clip => {
+      if (game[counter] < plays) return on ? undefined : clip.playFrom(0);
+      game[counter] = 0;
+      if (end) clip.stop();
+      hand(clip);
+    });
+  } else if (end) {
+    script(last, clip => {
+      clip.stop();
+      hand(clip);
+    });
+  }
+
+  const hushes = [...(how.hushes ?? []), ...(how.talk?.sound === undefined ? [] : (['TalkSND'] as const))];
+  const left = () => {
+    for (const counter of counters) game[counter] = 0;
+    stop(...hushes);
+  };
+  return {
+    frames,
+    ...(how.labels && { labels: new Map(Object.entries(how.labels)) }),
+    ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(joined)) }),
+    ...((counters.length || hushes.length) && { left }),
+  };
+}
+
+/** Scripts of one frame run in turn; when one sends the clip elsewhere, the rest is past. */
+function joined([frame, scripts]: [string, Script[]]): [string, Script] {
+  const [only] = scripts;
+  if (only && scripts.length === 1) return [frame, only];
+  const run: Script = clip => {
+    for (const one of scripts) {
+      one(clip);
+      if (clip.currentFrame !== Number(frame)) return;
+    }
+  };
+  return [frame, run];
+}

@@ -1,0 +1,142 @@
+/**
+ * Figures. A rig is one table of parts in their places at rest, topmost first, with groups that turn as
+ * one piece; a pose tells only how it differs:
+ *
+ *   const front = rig({ handL: at(…), …, face: at(…) }, { head: { about: [0, 25], parts: ['eyes', 'mouth', 'face'] } });
+ *   pose('NI_watch', front, { frames: 25, move: { head: { 12: { turn: 2.7 }, 24: {} } } });
+ */
+import { define } from '../runtime/clip.ts';
+import { HOME, type Place } from '../runtime/geometry.ts';
+import { type Key, placeOn, since } from '../runtime/timeline.ts';
+import { type ClipOptions, definition, type Things } from './clips.ts';
+import type { ClipName } from './names.ts';
+import { type At, keys, type Move, moved, type Show, stand, type Times } from './place.ts';
+
+export interface Group<Part extends string = string> {
+  about: readonly [x: number, y: number];
+  parts: readonly Part[];
+}
+
+export interface Rig<Part extends string = string, GroupName extends string = string> {
+  parts: Readonly<Record<Part, At>>;
+  /** The inner ones first: a forearm, then the whole arm. */
+  groups: Readonly<Record<GroupName, Group<Part>>>;
+}
+
+export const rig = <Part extends string, GroupName extends string = never>(
+  parts: Record<Part, At>,
+  groups = {} as Record<GroupName, Group<NoInfer<Part>>>,
+): Rig<Part, GroupName> => ({ parts, groups });
+
+export interface Pose<Part extends string, GroupName extends string> extends Omit<ClipOptions, 'frames'> {
+  frames: number;
+  /** How a part stands all through the pose. */
+  rest?: Readonly<Partial<Record<Part | GroupName, Move>>>;
+  show?: Readonly<Partial<Record<Part, Show | Times<Show>>>>;
+  move?: Readonly<Partial<Record<Part | GroupName, Times<Move>>>>;
+  /** On top of the figure, and beneath it. `how.with` names the group that a thing moves with. */
+  add?: Things;
+  under?: Things;
+  without?: readonly Part[];
+  /** Parts or groups that lie above all others here, or below. */
+  front?: readonly (Part | GroupName)[];
+  back?: readonly (Part | GroupName)[];
+}
+
+export function pose<Part extends string, GroupName extends string>(
+  name: ClipName,
+  figure: Rig<Part, GroupName>,
+  how: Pose<Part, GroupName>,
+): void {
+  define(name, () => poseOf(name, figure, how));
+}
+
+function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
+  const { frames, rest = {}, show = {}, move = {}, add = {}, under = {}, without = [] } = how;
+  const groups = Object.entries(figure.groups);
+  const ways = groups.map(([group]) => keys(moved(HOME, rest[group] ?? {}), move[group]));
+
+  /** Where a part stands on each frame: its own way, then that of each group it belongs to. */
+  const way = (part: string, thing: At): Key[] => {
+    const start = moved(stand(thing.x, thing.y, thing.how), rest[part] ?? {});
+    const own = keys(start, move[part] ?? thing.how.move);
+    const belongs = groups.flatMap(([group, { about, parts }], i) =>
+      (parts.includes(part) || thing.how.with === group) && (ways[i]?.length ?? 0) > 0 && moves(ways[i] as Key[])
+        ? [{ about, way: ways[i] as Key[] }]
+        : [],
+    );
+    if (!belongs.length) return own;
+    const along = Array.from({ length: frames }, (_, frame) => {
+      const place = on(own, frame);
+      for (const { about, way } of belongs) carry(place, about, on(way, frame));
+      return { frame, ...place };
+    });
+    return thin(along);
+  };
+
+  const order = [
+    ...Object.entries(add),
+    ...sorted(Object.keys(figure.parts), figure, how.front ?? [], how.back ?? []).map(
+      part => [part, figure.parts[part] as At] as const,
+    ),
+    ...Object.entries(under),
+  ].filter(([part]) => !without.includes(part));
+  const things = order.map(([part, thing]) => {
+    const shows = show[part];
+    const dressed = shows === undefined ? thing : { ...thing, how: { ...thing.how, show: shows } };
+    return [part, dressed, way(part, thing)] as const;
+  });
+  return definition(name, things, how, frames);
+}
+
+const on = (way: readonly Key[], frame: number): Place => {
+  const place = { ...HOME };
+  placeOn(way, since(way, frame), frame, place);
+  return place;
+};
+
+const moves = (way: readonly Key[]) =>
+  way.length > 1 || Object.entries(HOME).some(([name, value]) => way[0]?.[name as keyof Place] !== value);
+
+/** Moves a place with its group: about a point, as one piece. */
+function carry(
+  place: Place,
+  [aboutX, aboutY]: readonly [number, number],
+  { x, y, skewX, scaleX, scaleY }: Place,
+): void {
+  const angle = (skewX * Math.PI) / 180;
+  const [dx, dy] = [(place.x - aboutX) * scaleX, (place.y - aboutY) * scaleY];
+  place.x = aboutX + x + dx * Math.cos(angle) - dy * Math.sin(angle);
+  place.y = aboutY + y + dx * Math.sin(angle) + dy * Math.cos(angle);
+  place.skewX += skewX;
+  place.skewY += skewX;
+  place.scaleX *= scaleX;
+  place.scaleY *= scaleY;
+}
+
+/** Leaves out the frames that a straight way between their neighbours passes anyway. */
+function thin(along: readonly Key[]): Key[] {
+  const names = Object.keys(HOME) as (keyof Place)[];
+  const kept: Key[] = [along[0] as Key];
+  let start = 0;
+  for (let end = 2; end <= along.length; end++) {
+    const [a, b] = [along[start] as Key, along[end]];
+    const straight =
+      b &&
+      along.slice(start + 1, end).every(key => {
+        const t = (key.frame - a.frame) / (b.frame - a.frame);
+        return names.every(name => Math.abs(a[name] + (b[name] - a[name]) * t - key[name]) < 0.02);
+      });
+    if (straight) continue;
+    start = end - 1;
+    kept.push({ ...(along[start] as Key), glide: 0 });
+  }
+  return kept.length === 2 && names.every(name => kept[0]?.[name] === kept[1]?.[name]) ? kept.slice(0, 1) : kept;
+}
+
+function sorted(parts: string[], { groups }: Rig, front: readonly string[], back: readonly string[]): string[] {
+  const all = (names: readonly string[]) => names.flatMap(name => groups[name]?.parts ?? [name]);
+  const [above, below] = [all(front), all(back)];
+  const rank = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);
+  return [...parts].sort((a, b) => rank(a) - rank(b));
+}

@@ -1,0 +1,420 @@
+/**
+ * The display list: pictures, shapes and texts, and the clips that hold them on their timelines.
+ *
+ *   const level = create('Level1');
+ *   stage.add(level);
+ *   level.find('ninu2')?.goTo('clap');
+ */
+import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
+import { type Definition, type Look, moves, type Play, placeOn, since, type Track } from './timeline.ts';
+
+export type Listener = (event: TapEvent) => void;
+/** "tick" after each tick of a clip; "mousedown" and "click" rise from the tapped thing to the stage. */
+export type EventName = 'tick' | 'mousedown' | 'click';
+export interface TapEvent {
+  target: Thing;
+  /** On the stage. */
+  x: number;
+  y: number;
+}
+
+export abstract class Thing implements Place {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  rotation = 0;
+  skewX = 0;
+  skewY = 0;
+  regX = 0;
+  regY = 0;
+  alpha = 1;
+  /** Given by code: what a tap reports. */
+  name = '';
+  parent: Clip | null = null;
+  /** The code's say; the timeline's is `onStage`. */
+  visible = true;
+  onStage = false;
+  /** Off: taps fall through it, and through everything in it. */
+  tappable = true;
+  look: Look | undefined;
+  mask: string | undefined;
+  #listeners?: Map<EventName, Set<Listener>>;
+
+  on(event: EventName, listener: Listener): void {
+    this.#listeners ??= new Map();
+    const set = this.#listeners.get(event) ?? new Set();
+    this.#listeners.set(event, set.add(listener));
+  }
+
+  off(event: EventName, listener: Listener): void {
+    this.#listeners?.get(event)?.delete(listener);
+  }
+
+  emit(event: EventName, details: TapEvent): void {
+    for (const listener of [...(this.#listeners?.get(event) ?? [])]) listener(details);
+  }
+
+  get listens(): boolean {
+    return this.#listeners !== undefined;
+  }
+
+  /** From its own units to the stage's. */
+  get stageMatrix(): Matrix {
+    const own = matrixOf(this);
+    return this.parent ? multiply(this.parent.stageMatrix, own) : own;
+  }
+
+  /** On the stage with all that hold it. */
+  get connected(): boolean {
+    return this.onStage && (this.parent ? this.parent.connected : this instanceof Stage);
+  }
+}
+
+/** One picture, its top left corner on its own origin. */
+export class Picture extends Thing {
+  constructor(
+    readonly id: string,
+    readonly width: number,
+    readonly height: number,
+    /** Where it is solid: for each of some rows its first and last 64th, as two letters; blank rows are empty. */
+    readonly solid?: string,
+  ) {
+    super();
+  }
+}
+
+export interface Drawing {
+  path: string;
+  fill?: string | Gradient;
+  stroke?: string;
+  width?: number;
+}
+/** Colours along a line, or around a point when it has radii. */
+export interface Gradient {
+  from: readonly [x: number, y: number, radius?: number];
+  to: readonly [x: number, y: number, radius?: number];
+  stops: readonly (readonly [offset: number, colour: string])[];
+}
+
+export class Shape extends Thing {
+  constructor(readonly drawings: readonly Drawing[]) {
+    super();
+  }
+}
+
+export interface Lettering {
+  font: string;
+  colour: string;
+  align?: 'left' | 'center' | 'right';
+}
+
+export class Text extends Thing {
+  constructor(
+    public text: string,
+    readonly lettering: Lettering,
+  ) {
+    super();
+  }
+}
+
+/** Counts every change of what is on the stage, so that a running tick notices it. */
+let changes = 0;
+
+export class Clip extends Thing {
+  /** On: a tap on any part of it is a tap on the clip itself. */
+  whole = false;
+  playing = true;
+  /** Runs from its first frame, script included, when its parent next advances its children. */
+  entering = true;
+  mode: Play['mode'] = 'independent';
+  currentFrame = 0;
+  protected parts: Thing[] | undefined;
+  #tracks: Track[] = [];
+  #keysAt: number[] = [];
+  #laid = false;
+  #ticked = -1;
+  #label: string | undefined;
+
+  constructor(readonly definition: Definition) {
+    super();
+  }
+
+  /** The lowest first. */
+  get children(): readonly Thing[] {
+    if (!this.parts) {
+      this.#tracks = [...this.definition.tracks].reverse();
+      this.parts = this.#tracks.map(track => {
+        const child = create(track.symbol);
+        child.parent = this;
+        child.name = '';
+        child.mask = track.mask;
+        child.look = track.look;
+        child.visible = track.visible ?? true;
+        child.tappable = track.tappable ?? true;
+        placeOn(track.keys, 0, 0, child);
+        return child;
+      });
+      this.#keysAt = this.#tracks.map(() => 0);
+      if (this.#laid) this.#lay();
+    }
+    return this.parts;
+  }
+
+  /** A part by its name, or by a path of names: `find('lady.money')`. */
+  find(path: string): Thing | undefined {
+    const [name, ...rest] = path.split('.');
+    const { children } = this;
+    const found = children[this.#tracks.findIndex(track => track.name === name)];
+    return rest.length && found ? (found instanceof Clip ? found.find(rest.join('.')) : undefined) : found;
+  }
+
+  get frames(): number {
+    return this.definition.frames;
+  }
+
+  /** The last label at or before the current frame. */
+  get currentLabel(): string | undefined {
+    let [label, at] = [this.#label, -1];
+    for (const [name, frame] of this.definition.labels ?? []) {
+      if (frame <= this.currentFrame && frame > at) [label, at] = [name, frame];
+    }
+    return label;
+  }
+
+  play(): void {
+    this.playing = true;
+  }
+
+  stop(): void {
+    this.playing = false;
+  }
+
+  /** Goes to a frame or label and stops there; its script runs at once. */
+  goTo(target: number | string): void {
+    this.playing = false;
+    this.#jump(target);
+  }
+
+  /** Goes there and plays on. */
+  playFrom(target: number | string): void {
+    this.playing = true;
+    this.#jump(target);
+  }
+
+  #jump(target: number | string): void {
+    if (!this.onStage) return;
+    const { frames, labels } = this.definition;
+    let frame = typeof target === 'number' ? target : labels?.get(target);
+    if (frame === undefined) {
+      // A symbol that is not made yet takes any label.
+      if (!frames) this.#label = String(target);
+      return;
+    }
+    const again = frames === 1 && frame > 0;
+    frame = Math.max(0, Math.min(frame, frames - 1));
+    if (frame === this.currentFrame && !again) return;
+    this.entering = false;
+    this.currentFrame = frame;
+    this.#lay();
+    this.#run();
+  }
+
+  #run(): void {
+    const script = this.definition.scripts?.[this.currentFrame];
+    if (script && this.mode === 'independent' && this.connected) script(this);
+  }
+
+  /** Shows one frame, as a part that goes along with its parent. */
+  show(frame: number): void {
+    this.entering = false;
+    if (frame === this.currentFrame && this.#laid) return;
+    this.currentFrame = frame;
+    this.#lay();
+  }
+
+  /** Comes on stage anew: its first frame is seen at once, its script runs when it enters. */
+  restart(): void {
+    this.playing = true;
+    this.entering = true;
+    this.currentFrame = 0;
+    this.#lay();
+  }
+
+  /** Puts the parts where the current frame wants them. */
+  #lay(): void {
+    this.#laid = true;
+    if (!this.parts) {
+      void this.children;
+      return;
+    }
+    const frame = this.currentFrame;
+    for (let i = 0; i < this.#tracks.length; i++) {
+      const track = this.#tracks[i] as Track;
+      const child = this.parts[i] as Thing;
+      const on = !track.on || track.on.some(([first, last]) => frame >= first && frame <= last);
+      if (!on) {
+        if (child.onStage) leave(child);
+        continue;
+      }
+      const { keys } = track;
+      if (keys.length > 1) {
+        const at = since(keys, frame);
+        if (at !== this.#keysAt[i] || moves(keys, at)) placeOn(keys, at, frame, child);
+        this.#keysAt[i] = at;
+      }
+      const arrives = !child.onStage;
+      if (arrives) {
+        child.onStage = true;
+        changes++;
+      }
+      if (!(child instanceof Clip)) continue;
+      const play = track.plays?.[since(track.plays, frame)];
+      child.mode = play?.mode ?? 'independent';
+      if (play && play.mode !== 'independent') child.show(frameOf(play, frame, child.frames));
+      else if (arrives) child.restart();
+    }
+  }
+
+  /** Tells it and all that was on stage in it that they have left. */
+  tellLeft(): void {
+    if (isStill(this.definition)) return;
+    for (const child of this.parts ?? []) if (child.onStage && child instanceof Clip) child.tellLeft();
+    if (this.mode === 'independent') this.definition.left?.(this);
+  }
+
+  /** One tick: the next frame, its script, then the parts, the lowest first, then "tick". */
+  advance(tick: number): void {
+    this.#ticked = tick;
+    if (this.mode === 'independent') {
+      if (this.entering) {
+        this.entering = false;
+        this.#lay();
+        this.#run();
+      } else if (this.playing && this.frames > 1) {
+        this.currentFrame = (this.currentFrame + 1) % this.frames;
+        this.#lay();
+        this.#run();
+      }
+    }
+    const { children } = this;
+    let seen = changes;
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i];
+      if (!(child instanceof Clip) || !child.onStage || child.#ticked === tick) continue;
+      if (!child.entering && isStill(child.definition) && !child.listens) continue;
+      child.advance(tick);
+      if (changes !== seen) {
+        // A script changed the stage: stop when this clip is gone, and let newcomers begin in this tick.
+        if (!this.connected) return;
+        seen = changes;
+        i = -1;
+      }
+    }
+    if (this.listens) this.emit('tick', { target: this, x: 0, y: 0 });
+  }
+}
+
+function frameOf({ mode, start = 0, frame: from, hold }: Play, frame: number, frames: number): number {
+  if (mode === 'single') return start;
+  const at = start + frame - from;
+  return hold ? Math.min(at, frames - 1) : at % Math.max(1, frames);
+}
+
+function leave(thing: Thing): void {
+  thing.onStage = false;
+  changes++;
+  if (thing instanceof Clip) thing.tellLeft();
+}
+
+/** Holds the screens and levels, which code puts on and takes off. */
+export class Stage extends Clip {
+  constructor() {
+    super({ name: 'stage', frames: 1, tracks: [] });
+    this.parts = [];
+    this.onStage = true;
+    this.entering = false;
+  }
+
+  add(thing: Thing): void {
+    (this.parts as Thing[]).push(thing);
+    thing.parent = this;
+    thing.onStage = true;
+    changes++;
+  }
+
+  remove(thing: Thing): void {
+    const parts = this.parts as Thing[];
+    if (!parts.includes(thing)) return;
+    parts.splice(parts.indexOf(thing), 1);
+    leave(thing);
+    thing.parent = null;
+  }
+}
+
+// The symbols, by name. Each is made ready when it is first needed.
+
+const makers = new Map<string, () => Thing>();
+const definitions = new Map<string, () => Definition>();
+const stillness = new Map<Definition, boolean>();
+
+/** Nothing in it ever moves or runs a script: it needs no ticks. */
+function isStill(definition: Definition): boolean {
+  let still = stillness.get(definition);
+  if (still === undefined) {
+    const { frames, scripts, left, tracks } = definition;
+    still =
+      frames <= 1 &&
+      !scripts &&
+      !left &&
+      tracks.every(({ symbol }) => {
+        const inner = definitions.get(symbol)?.();
+        return !inner || isStill(inner);
+      });
+    stillness.set(definition, still);
+  }
+  return still;
+}
+
+export function register(name: string, make: () => Thing): void {
+  if (makers.has(name)) throw new Error(`There are two symbols named ${name}`);
+  makers.set(name, make);
+}
+
+/** A clip by its definition, or the name of a clip that it is the same as. */
+export function define(name: string, source: string | (() => Definition)): void {
+  let ready: Definition | undefined;
+  const definition = () => {
+    ready ??= typeof source === 'string' ? (definitions.get(source) ?? empty(source))() : source();
+    return ready;
+  };
+  let kind: typeof Clip | undefined;
+  register(name, () => {
+    kind ??= named(definition());
+    return new kind(definition());
+  });
+  definitions.set(name, definition);
+}
+
+const empty = (name: string) => () => ({ name, frames: 0, tracks: [] });
+
+/** Clips whose parts answer to their names: `level.ninu2.currentLabel`. */
+function named({ tracks }: Definition): typeof Clip {
+  class Named extends Clip {}
+  for (const { name } of tracks) {
+    if (name in Clip.prototype) continue;
+    Object.defineProperty(Named.prototype, name, {
+      get(this: Clip) {
+        return this.find(name);
+      },
+    });
+  }
+  return Named;
+}
+
+export const symbols = () => [...makers.keys()];
+
+/** A symbol that is not made yet is an empty clip that takes any label. */
+export function create(name: string): Thing {
+  return makers.get(name)?.() ?? new Clip(empty(name)());
+}

@@ -1,0 +1,93 @@
+/** What a clip is made of, as data: its parts, where they stand on each frame, and its scripts. */
+import type { Clip } from './clip.ts';
+import type { Place } from './geometry.ts';
+
+/** From this frame on the part stands here; with `glide` it moves here from the key before. */
+export interface Key extends Readonly<Place> {
+  frame: number;
+  /** 0 moves evenly, up to 1 brakes, down to -1 gathers speed. */
+  glide?: number;
+}
+
+/**
+ * How a part plays from this frame on. "independent": by itself. "synched": along with its parent,
+ * from `start`, going round or holding its last frame. "single": only frame `start`.
+ */
+export interface Play {
+  frame: number;
+  mode: 'independent' | 'synched' | 'single';
+  start?: number;
+  hold?: boolean;
+}
+
+/** First and last frame. */
+export type Span = readonly [number, number];
+
+export interface Look {
+  shadow?: { colour: string; x?: number; y?: number; blur?: number };
+  colour?: { brightness?: number; contrast?: number; saturation?: number; hue?: number };
+}
+
+export interface Track {
+  name: string;
+  symbol: string;
+  keys: readonly Key[];
+  /** Absent: on every frame. */
+  on?: readonly Span[];
+  /** Absent: by itself. */
+  plays?: readonly Play[];
+  /** The name of the mask that it is seen through. */
+  mask?: string;
+  look?: Look;
+  visible?: boolean;
+  tappable?: boolean;
+}
+
+/** A window of a clip: parts under this mask are seen only inside its path. No path hides nothing. */
+export interface Mask {
+  paths: readonly { frame: number; path: string | null }[];
+  keys?: readonly Key[];
+}
+
+export type Script = (clip: Clip) => void;
+
+export interface Definition {
+  name: string;
+  frames: number;
+  labels?: ReadonlyMap<string, number>;
+  /** The topmost first. */
+  tracks: readonly Track[];
+  masks?: Readonly<Record<string, Mask>>;
+  scripts?: Readonly<Record<number, Script>>;
+  /** Runs when the clip leaves the stage, whatever took it away. */
+  left?: Script;
+  /** The height that the clip declares, whatever it shows. */
+  height?: number;
+}
+
+const NUMBERS = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
+
+/** The last entry at or before a frame. */
+export function since<T extends { frame: number }>(list: readonly T[], frame: number): number {
+  let at = list.length - 1;
+  while (at > 0 && (list[at] as T).frame > frame) at--;
+  return at;
+}
+
+export function moves(keys: readonly Key[], at: number): boolean {
+  return keys[at + 1]?.glide !== undefined;
+}
+
+/** Writes the place on a frame into `target`; `at` is the key that holds there. */
+export function placeOn(keys: readonly Key[], at: number, frame: number, target: Place): void {
+  const key = keys[at] as Key;
+  const next = keys[at + 1];
+  let part = 0;
+  if (next?.glide !== undefined) {
+    const t = (frame - key.frame) / (next.frame - key.frame);
+    part = t + next.glide * t * (1 - t);
+  }
+  for (const name of NUMBERS) {
+    target[name] = part && next ? key[name] + (next[name] - key[name]) * part : key[name];
+  }
+}

@@ -1,0 +1,164 @@
+/**
+ * Everything that the page, the controller and the clips share, under its one name everywhere.
+ * It is also `window.game`, so that a console or a test can look into a running game.
+ */
+import type { Clip, Thing } from './runtime/clip.ts';
+import type { SoundHandle } from './runtime/sound.ts';
+
+/** What the title and Replay set back. */
+const run = () => ({
+  setting_open: false,
+  /** A level's closing scene has begun; 60 ticks later the panel comes. */
+  isHappy: false,
+  happyCnt: 0,
+  /** The first tick of a level still has to set it up. */
+  canShow: true,
+  orderWait: 0,
+  startHint: false,
+  startCount: 0,
+  startHint1: false,
+  startCount1: 0,
+
+  // Hints and waiting
+  hintBubble: false,
+  hintCount: 0,
+  /** Ticks since the last progress, or the last sign of impatience. */
+  responseTime: 0,
+  ninuHintCalled: false,
+  charresponseTime: 0,
+
+  // Carrying
+  dragObject: null as Thing | null,
+  /** What is hidden while its picture is carried. */
+  targetObject: null as Thing | null,
+
+  // How often a clip has played before it hands on
+  talkCount: 0,
+  thinkCount: 0,
+  clapCount: 0,
+  laughCount: 0,
+  actionCount: 0,
+  jumpCount: 0,
+  niceCount: 0,
+  yummyCount: 0,
+  mixCount: 0,
+
+  // The shop
+  totalToyCount: 0,
+  dairyItem: 0,
+  utensilItem: 0,
+  fruitItem: 0,
+  dairyDone: false,
+  foodDone: false,
+  utensilDone: false,
+  fruitDone: false,
+  openDoor: false,
+  /** What a wrong drop gets next: 0 no, 1 wrong, 2 focus. */
+  expCount: 0,
+  currentDemand: '',
+  storeName: '',
+  orderArray: null as string[] | null,
+
+  // The kitchen
+  isReady: false,
+  isMix: false,
+  isBake: false,
+  trayLabel: 'blank',
+  LineDraw: false,
+  h1: false,
+  h2: false,
+  h3: false,
+  lineCounter: 0,
+  panelCount: 0,
+  eggCount: 0,
+  askTable: 0,
+  breadArray: null as Clip[] | null,
+  sliceCount: 0,
+  tempBread: null as Clip | null,
+
+  // The counter and the table
+  openFridge: 0,
+  cutCount: 0,
+  askCount: 0,
+  birdeatCount: 0,
+  bunnyeatCount: 0,
+});
+
+/** What stays through the whole visit, until code sets it. */
+const visit = () => ({
+  gameName: 'baby-ninu-chef-hour',
+  /** The player's sound switch. */
+  isSound: true,
+  Paused: false,
+  /** In the foreground. */
+  active: true,
+  gameStarted: false,
+  isAdPlaying: false,
+  isMobile: false,
+  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+  /** 1 while the window is upright. */
+  lockGame: null as 1 | null,
+  gameMode: undefined as 'portrait' | 'landscape' | undefined,
+  fullScreenMode: false,
+  showLink: true,
+
+  currentLevel: 1,
+  currentStep: null as Clip | null,
+  currentScreen: null as Clip | null,
+  /** Whose moods follow the waiting. */
+  currentBaby: null as Clip | null,
+  welcome: null as Clip | null,
+  instruction: null as Clip | null,
+  creditScreen: null as Clip | null,
+  levelInstruction: null as Clip | null,
+  levelUp: null as Clip | null,
+  youWin: null as Clip | null,
+  step1: null as Clip | null,
+  step2: null as Clip | null,
+  step3: null as Clip | null,
+  step4: null as Clip | null,
+  step5: null as Clip | null,
+
+  showHand: true,
+  canPick: true,
+  picked: false,
+  currentTrolly: null as Clip | null,
+  actArray: [] as string[],
+});
+
+const handles =
+  `welcomeMSC ingame1MSC ingame2MSC ingame3MSC ingame4MSC winMSC clockCompleteSND sobbingSND SOUND_LAUGH TalkSND
+  carArriveSND highlightSND grandpaOkSND birdSingSND laughSND jumpSND bunnyEatSND flySND birdYesSND ByeSND callGrannySND
+  appearSND watchSND tensedSND birdSobSND clapSND swishSND SOUND_NO worngSND focusSND hurraySND niceSND pageFlipSND
+  carSND clockSND mixSND SOUND_OH thanksSND yesSND eggSND pourSND chutakiSND birdEatSND momHiSND momTastySND eatSND
+  yummySND ninuHiSND TALKSND talkSND fruitThrowSND moneySND` as const;
+
+type Words<Text extends string> = Text extends `${infer Word}${' ' | '\n'}${infer Rest}`
+  ? (Word extends '' ? never : Word) | Words<Rest>
+  : Text extends ''
+    ? never
+    : Text;
+
+/** Where playing sounds are kept that may have to be stopped. */
+export type HandleName = Words<typeof handles>;
+export const handleNames = handles.split(/\s+/) as HandleName[];
+
+type Run = ReturnType<typeof run>;
+export type Game = Run & ReturnType<typeof visit> & Record<HandleName, SoundHandle | null>;
+
+export const game = {
+  ...run(),
+  ...visit(),
+  ...Object.fromEntries(handleNames.map(name => [name, null])),
+} as Game;
+
+/** Counts that say how often a clip has played. */
+export type CounterName = { [Name in keyof Run]: Run[Name] extends number ? Name : never }[keyof Run];
+
+export function resetScore(): void {
+  Object.assign(game, run());
+}
+
+export function resetVisit(): void {
+  Object.assign(game, run(), visit());
+}

@@ -1,0 +1,227 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+import { type Clip, create, type Definition, define, register, Shape, Stage } from '../src/runtime/clip.ts';
+import { HOME } from '../src/runtime/geometry.ts';
+import { covers, tapped } from '../src/runtime/pointer.ts';
+import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
+import { runTweens, tween } from '../src/runtime/tweens.ts';
+
+let said: string[] = [];
+let stage = new Stage();
+let now = 0;
+let names = 0;
+beforeEach(() => {
+  said = [];
+  stage = new Stage();
+});
+const tick = (times = 1) => {
+  for (let i = 0; i < times; i++) stage.advance(++now);
+};
+const key = (frame: number, place: Partial<Key> = {}): Key => ({ frame, ...HOME, ...place });
+const part = (symbol: string, how: Partial<Track> = {}): Track => ({ name: symbol, symbol, keys: [key(0)], ...how });
+
+/** A clip under a new name, and what it is called. */
+function make(definition: Partial<Definition>): string {
+  const name = `clip ${++names}`;
+  define(name, () => ({ name, frames: 1, tracks: [], ...definition }));
+  return name;
+}
+const says = (text: string) => () => void said.push(text);
+function show(name: string): Clip {
+  const clip = create(name) as Clip;
+  stage.add(clip);
+  return clip;
+}
+const inner = (clip: Clip, name: string) => clip.find(name) as Clip;
+register('square', () => new Shape([{ path: 'M0 0H10V10H0Z', fill: 'rgba(0,0,0,0.008)' }]));
+
+test('a clip has all its parts from the start; off stage they wait, hidden they play', () => {
+  const loop = make({ frames: 9 });
+  const scene = show(make({ frames: 3, tracks: [part(loop, { name: 'late', on: [[1, 2]] }), part(loop)] }));
+  const late = inner(scene, 'late');
+  const hidden = inner(scene, loop);
+  late.name = 'given';
+  late.visible = hidden.visible = false;
+  tick();
+  scene.stop();
+  tick(3);
+  assert.deepEqual([late.onStage, late.currentFrame, hidden.currentFrame], [false, 0, 3]);
+  scene.goTo(1);
+  tick(2);
+  assert.deepEqual([late.onStage, late.visible, late.name, late.currentFrame], [true, false, 'given', 1]);
+  assert.equal((scene as unknown as { late: Clip }).late, late);
+});
+
+test('a tick: the frame and its script, then the parts from the lowest up, then "tick"', () => {
+  const top = make({ scripts: { 0: says('top') } });
+  const low = make({ scripts: { 0: says('low') } });
+  const scene = show(make({ tracks: [part(top), part(low)], scripts: { 0: says('scene') } }));
+  scene.on('tick', says('tick'));
+  tick();
+  assert.deepEqual(said, ['scene', 'low', 'top', 'tick']);
+});
+
+test('a part that comes on starts anew; sent elsewhere before, it never enters its first frame', () => {
+  const labels = new Map([['away', 1]]);
+  const actor = make({ frames: 2, labels, scripts: { 0: says('first'), 1: says('away') } });
+  const scene = show(make({ frames: 2, tracks: [part(actor, { on: [[1, 1]] })] }));
+  const it = inner(scene, actor);
+  tick();
+  it.goTo('away');
+  assert.deepEqual(said, [], 'a label sent to it off stage is lost');
+  tick();
+  assert.deepEqual(said, ['first']);
+  it.stop();
+  scene.goTo(0);
+  scene.goTo(1);
+  it.goTo('away');
+  tick();
+  assert.deepEqual([said, it.currentFrame], [['first', 'away'], 1]);
+});
+
+test('what a part sends for in a tick begins in the same tick', () => {
+  const next = make({ frames: 9, scripts: { 0: says('next') } });
+  const first = make({ frames: 3, scripts: { 2: clip => clip.parent?.goTo(1) } });
+  const scene = show(
+    make({
+      frames: 2,
+      tracks: [part(first, { on: [[0, 0]] }), part(next, { on: [[1, 1]] })],
+      scripts: { 0: c => c.stop() },
+    }),
+  );
+  tick(3);
+  assert.deepEqual([said, inner(scene, next).currentFrame], [['next'], 0]);
+  tick();
+  assert.equal(inner(scene, next).currentFrame, 1);
+});
+
+test('going to a frame runs its script at once, and the frame it left is not drawn', () => {
+  let plays = 0;
+  const three = make({
+    frames: 11,
+    scripts: { 0: () => void plays++, 10: clip => (plays < 3 ? clip.playFrom(0) : clip.stop()) },
+  });
+  const clip = show(three);
+  tick(30);
+  assert.deepEqual([plays, clip.playing], [3, true]);
+  tick();
+  assert.deepEqual([plays, clip.playing, clip.currentFrame], [3, false, 10]);
+  clip.playFrom(10);
+  clip.playFrom('nowhere');
+  assert.deepEqual([clip.currentFrame, clip.playing], [10, true]);
+
+  const one = show(make({ scripts: { 0: says('again') } }));
+  tick();
+  one.goTo(0);
+  one.goTo(1);
+  assert.deepEqual(said, ['again', 'again']);
+});
+
+test('the current label is the last one at or before the frame', () => {
+  const labels = new Map([
+    ['twice', 4],
+    ['b', 2],
+  ]);
+  const clip = show(make({ frames: 6, labels }));
+  tick();
+  const seen = [0, 2, 3, 5].map(frame => {
+    clip.goTo(frame);
+    return clip.currentLabel;
+  });
+  assert.deepEqual(seen, [undefined, 'b', 'b', 'twice']);
+});
+
+test('parts play by themselves, along with their parent, or hold one frame', () => {
+  const drop = make({ frames: 2 });
+  const film = make({ frames: 4, tracks: [part(drop)], scripts: { 1: says('never') } });
+  const plays: Track['plays'] = [
+    { frame: 0, mode: 'single', start: 1 },
+    { frame: 2, mode: 'synched', start: 2, hold: true },
+    { frame: 6, mode: 'synched', start: 2 },
+  ];
+  const scene = show(make({ frames: 20, tracks: [part(film, { plays })] }));
+  const it = inner(scene, film);
+  const frames: number[] = [];
+  const drops: number[] = [];
+  for (let i = 0; i < 10; i++) {
+    tick();
+    frames.push(it.currentFrame);
+    drops.push(inner(it, drop).currentFrame);
+  }
+  assert.deepEqual(frames, [1, 1, 2, 3, 3, 3, 2, 3, 0, 1]);
+  assert.deepEqual(drops, [0, 1, 0, 1, 0, 1, 0, 1, 0, 1], 'what plays by itself in them goes on');
+  assert.deepEqual(said, []);
+});
+
+test('numbers move between keys, braking when told; what jumps is there at once', () => {
+  const keys = [key(0), key(4, { x: 8, skewX: 40, glide: 0 }), key(6, { x: 10, glide: 1 }), key(7, { x: 50 })];
+  const scene = show(make({ frames: 9, tracks: [part('square', { keys })] }));
+  const xs = Array.from({ length: 9 }, () => {
+    tick();
+    return scene.find('square')?.x;
+  });
+  assert.deepEqual(xs, [0, 2, 4, 6, 8, 9.5, 10, 50, 50]);
+});
+
+test('a script may take its own level away and start the next one', () => {
+  const watcher = make({ scripts: { 0: says('gone, and silent') } });
+  const next = make({ scripts: { 0: says('next') } });
+  let level: Clip | undefined;
+  const end = make({
+    scripts: {
+      0() {
+        if (level) stage.remove(level);
+        show(next);
+        said.push('finished');
+      },
+    },
+  });
+  level = show(make({ tracks: [part(watcher), part(end)], left: says('left') }));
+  level.on('tick', says('no tick'));
+  tick();
+  assert.deepEqual(said, ['left', 'finished', 'next']);
+});
+
+test('a tap means the topmost thing that takes taps, inside its mask', () => {
+  const cup = make({ tracks: [part('square')] });
+  const masks = { hole: { paths: [{ frame: 0, path: 'M0 0H5V10H0Z' }] } };
+  const scene = show(make({ masks, tracks: [part(cup, { mask: 'hole' }), part('square')] }));
+  tick();
+  const it = inner(scene, cup);
+  it.whole = true;
+  const at = (x: number) => tapped(stage, { x, y: 5 });
+  assert.equal(at(2), it);
+  assert.equal(at(7), scene.find('square'));
+  it.tappable = false;
+  assert.equal(at(2), scene.find('square'));
+  assert.equal(at(20), undefined);
+  it.tappable = true;
+  it.alpha = 0.5;
+  assert.equal(at(2), scene.find('square'), 'what is nearly unseen does not count when it is half transparent');
+});
+
+test('a drop is tested in the own units of its goal, whatever its flags', () => {
+  const goal = make({ tracks: [part('square')] });
+  const scene = show(make({ tracks: [part(goal, { keys: [key(0, { x: 100, scaleX: 2, skewY: 180 })] })] }));
+  tick();
+  const it = inner(scene, goal);
+  it.visible = it.tappable = false;
+  const at = (x: number) => covers(it, { x, y: 5 });
+  assert.deepEqual([at(85), at(105), at(75)], [true, false, false]);
+  (it.find('square') as Shape).visible = false;
+  assert.equal(at(85), false, 'a hidden part of it does not count');
+});
+
+test('the later of two movements wins, and its end is told unless the thing has gone', () => {
+  const [thing, gone] = [show('square'), show('square')];
+  runTweens(0);
+  tween(thing, [{ to: { x: 100 }, time: 100 }], says('first'));
+  tween(thing, [{ to: { x: 10 }, time: 200 }], says('second'));
+  tween(gone, [{ to: { x: 10 }, time: 80 }], says('never'));
+  runTweens(50);
+  assert.equal(thing.x, 2.5);
+  stage.remove(gone);
+  runTweens(100);
+  runTweens(250);
+  assert.deepEqual([thing.x, said], [10, ['first', 'second']]);
+});
