@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
-import { type Clip, create, type Definition, define, register, Shape, Stage } from '../src/runtime/clip.ts';
+import { type Clip, create, define, register, Shape, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { covers, tapped } from '../src/runtime/pointer.ts';
 import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
