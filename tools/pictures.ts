@@ -18,6 +18,8 @@ const JPEG = new Set(
 /** The page's own pictures, which the game's list of assets does not name. */
 const PAGE = { 'Bg_Pause.jpg': 'page/pause', 'portrait.png': 'page/portrait', 'preloader_ninu.png': 'page/preloader' };
 
+/** Pictures of the page's buttons for other builds: the game never loads them. */
+export const isPage = (id: string) => id === 'fb' || id === 'utube';
 export const fileOf = (id: string) => `images/${id}.${JPEG.has(id) ? 'jpg' : 'png'}`;
 const sourceOf = (id: string) => `${root}pictures/${id}.svg`;
 export const isDrawn = (id: string) => existsSync(sourceOf(id));

@@ -1,6 +1,6 @@
 /**
- * What clips and the page ask of the controller. Its modules put their part in with `answer`; what no
- * level needs yet does nothing.
+ * What clips and the page ask of the controller, and the controller of the page. Each puts its part in
+ * with `answer`; what no level needs yet does nothing.
  */
 export interface Calls {
   showHint(id: string): void;
@@ -42,10 +42,25 @@ export interface Calls {
   afterWhiskMix(): void;
   setVisibility(): void;
 
-  // From the page
+  // Between the controller's own modules
+  ShowLevelUp(): void;
+  /** The next thing of the shopping list, or the next fruit. */
+  getOrder(): void;
+  /** A missed thing flies back to its shelf. */
+  setTweenValue(): void;
+
+  // The page asks
   callPause(): void;
   callUnpause(): void;
   levelupLockUnlock(): void;
+
+  // Of the page
+  /** 2 shows the picture behind which the game pauses, 1 parks it. */
+  showBlackPatch(mode: 1 | 2): void;
+  showMouse(): void;
+  hideMouse(): void;
+  loadAd(type: 'interstitial' | 'reward'): void;
+  showAd(type: 'interstitial' | 'reward'): void;
 }
 
 const answers: Partial<Calls> = {};

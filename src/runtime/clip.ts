@@ -412,7 +412,7 @@ function named({ tracks }: Definition): typeof Clip {
   return Named;
 }
 
-export const symbols = () => [...makers.keys()];
+export const isDefined = (name: string) => makers.has(name);
 
 /** A symbol that is not made yet is an empty clip that takes any label. */
 export function create(name: string): Thing {

@@ -1,0 +1,11 @@
+/** The game is heard only in the foreground, in landscape, unpaused, with the sound on and no ad playing. */
+import { soundPlayer } from '../runtime/sound.ts';
+import { game } from '../state.ts';
+
+/** Sounds run on unheard, and are where they belong when they are heard again. */
+const MUTED = 0.0001;
+
+export function hear(): void {
+  const { isSound, active, lockGame, Paused, isAdPlaying } = game;
+  soundPlayer().volume = isSound && active && !lockGame && !Paused && !isAdPlaying ? 1 : MUTED;
+}

@@ -1,0 +1,294 @@
+/** The screens around the levels: title, how to play, credits, level page, the panel after a level, the end. */
+import { loop, play, stop } from '../library/sounding.ts';
+import { Clip, create, type TapEvent, type Thing } from '../runtime/clip.ts';
+import { type Ease, tween } from '../runtime/tweens.ts';
+import { game, resetScore } from '../state.ts';
+import { answer, call } from './calls.ts';
+import { flow } from './flow.ts';
+import { hear } from './hearing.ts';
+import { createStep, hideBigHand, removeStep } from './levels.ts';
+import { setUpLinks } from './links.ts';
+import { exportRoot } from './stage.ts';
+
+type ScreenName = 'welcome' | 'instruction' | 'creditScreen' | 'levelInstruction' | 'levelUp' | 'youWin';
+
+const SYMBOLS: Readonly<Record<ScreenName, string>> = {
+  welcome: 'Welcome',
+  instruction: 'Instruction',
+  creditScreen: 'CreditScreen',
+  levelInstruction: 'Tutorial',
+  levelUp: 'Levelup',
+  youWin: 'YouWin',
+};
+
+const LAST_LEVEL = 5;
+
+/** Puts a screen up, unless it is there; its buttons answer to their names. */
+function open(name: ScreenName, buttons: string, tapped: (button: string, thing: Thing) => void): Clip | undefined {
+  if (game[name]) return undefined;
+  const screen = create(SYMBOLS[name]);
+  if (!(screen instanceof Clip)) return undefined;
+  exportRoot.add(screen);
+  game[name] = screen;
+  flow.leaving = false;
+  for (const path of buttons.split(' ')) {
+    const button = screen.find(path);
+    if (!button) continue;
+    button.name = path.replace('mc.', '');
+    button.tappable = true;
+    if (button instanceof Clip) button.whole = true;
+  }
+  // The panel answers when it is pressed, the other screens when the finger is lifted.
+  screen.on(name === 'levelUp' ? 'mousedown' : 'click', ({ target }: TapEvent) => {
+    if (!flow.leaving) tapped(target.name, target);
+  });
+  if (name !== 'levelUp') {
+    game.currentScreen = screen;
+    setUpLinks();
+  }
+  return screen;
+}
+
+function close(...names: ScreenName[]): void {
+  for (const name of names) {
+    const screen = game[name];
+    if (!screen) continue;
+    game[name] = null;
+    exportRoot.remove(screen);
+    if (name === 'welcome') stop('laughSND');
+    if (name === 'youWin') stop('eatSND', 'laughSND');
+  }
+}
+
+/** The button gives way under the finger; what it does comes when it is back. */
+function press(button: Thing, action?: () => void): void {
+  const back: Ease = 'back-out';
+  tween(
+    button,
+    [
+      { to: { scaleX: 0.9, scaleY: 0.9 }, time: 100 },
+      { to: { scaleX: 1, scaleY: 1 }, time: 100, ease: back },
+    ],
+    action,
+  );
+}
+
+/** A press that leads to another screen: the old one takes no more. */
+function leave(button: Thing, action: () => void): void {
+  flow.leaving = true;
+  press(button, action);
+}
+
+// Sound
+
+const MUSIC = ['welcomeMSC', 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC'] as const;
+const stopOtherMusic = () => stop(...MUSIC);
+
+const LEVEL_MUSIC = { 1: 'ingame1MSC', 2: 'ingame1MSC', 3: 'ingame2MSC', 4: 'ingame3MSC', 5: 'ingame4MSC' } as const;
+
+function decideMusic(): void {
+  const tune = LEVEL_MUSIC[game.currentLevel as 1];
+  if (tune) loop(tune, tune).volume = 0.3;
+}
+
+function setSound(): void {
+  for (const [face, on] of [
+    ['s1', true],
+    ['s2', false],
+  ] as const) {
+    const picture = game.welcome?.find(`BtnSound.${face}`);
+    if (picture) picture.visible = game.isSound === on;
+  }
+  hear();
+}
+
+function toggleSound(): void {
+  game.isSound = !game.isSound;
+  setSound();
+}
+
+// Title
+
+export function createWelcome(): void {
+  removeStep();
+  resetScore();
+  Object.assign(flow, { endGame: false, levelupDone: false, busy: true, isTweenPlaying: false });
+  game.currentLevel = 1;
+  game.currentBaby = null;
+  close('instruction', 'creditScreen', 'levelInstruction', 'levelUp', 'youWin');
+  const title = open('welcome', 'BtnPlay BtnInstruction BtnCredit BtnSetting BtnSound', onDownWelcome);
+  const button = title?.find('BtnPlay');
+  if (button) {
+    const pulse = { time: 700, ease: 'quad-in-out' } as const;
+    tween(
+      button,
+      [
+        { to: { scaleX: 0.9, scaleY: 0.9 }, ...pulse },
+        { to: { scaleX: 1, scaleY: 1 }, ...pulse },
+      ],
+      undefined,
+      true,
+    );
+  }
+  setSound();
+}
+
+function onDownWelcome(name: string, button: Thing): void {
+  if (name === 'BtnSound') return press(button, toggleSound);
+  if (name === 'BtnSetting') {
+    play('ClickSound');
+    setMenu(!game.setting_open);
+    return press(button);
+  }
+  const action = { BtnPlay: createLevelInstruction, BtnInstruction: createInstruction, BtnCredit: createCreditScreen }[
+    name
+  ];
+  if (!action) return game.setting_open ? setMenu(false) : undefined;
+  play('ClickSound');
+  leave(button, action);
+}
+
+/** How far the buttons stand above the settings button, in its heights. */
+const MENU = { BtnCredit: 0.7, BtnInstruction: 1.4, BtnSound: 2.13 };
+
+function setMenu(on: boolean): void {
+  game.setting_open = on;
+  const settings = game.welcome?.find('BtnSetting');
+  if (!(settings instanceof Clip)) return;
+  const buttons = Object.entries(MENU).flatMap(([name, steps]) => {
+    const button = game.welcome?.find(name);
+    return button ? [{ button, steps }] : [];
+  });
+  for (const { button, steps } of buttons) {
+    if (on) button.visible = true;
+    const y = settings.y - (on ? steps * (settings.definition.height ?? 0) : 0);
+    // A press in the middle of a movement takes over.
+    tween(button, [{ to: { y }, time: 300, ease: on ? 'sine-out' : 'back-in' }], () => {
+      if (!game.setting_open) button.visible = false;
+    });
+  }
+}
+
+// How to play, and credits
+
+function createInstruction(): void {
+  close('welcome');
+  open('instruction', 'BtnBack', goBack);
+  setSound();
+}
+
+function createCreditScreen(): void {
+  close('welcome');
+  open('creditScreen', 'BtnBack orroURL', goBack);
+  setSound();
+}
+
+function goBack(name: string, button: Thing): void {
+  if (name !== 'BtnBack') return;
+  play('ClickSound');
+  leave(button, createWelcome);
+}
+
+// Before a level
+
+function createLevelInstruction(): void {
+  close('welcome', 'levelUp');
+  removeStep();
+  const page = open('levelInstruction', 'BtnStart', (name, button) => {
+    if (name !== 'BtnStart') return;
+    play('ClickSound');
+    leave(button, startGame);
+  });
+  if (page) {
+    page.goTo(game.currentLevel - 1);
+    stopOtherMusic();
+    decideMusic();
+  }
+  setSound();
+}
+
+export function startGame(): void {
+  close('welcome', 'instruction', 'levelUp', 'levelInstruction');
+  removeStep();
+  if (flow.isReplayCalled) {
+    flow.isReplayCalled = false;
+    decideMusic();
+  }
+  createStep();
+  setTimeout(() => call.loadAd('reward'), 10_000);
+  setSound();
+}
+
+// After a level
+
+export function ShowLevelUp(): void {
+  flow.endGame = flow.levelupDone = true;
+  game.showHand = false;
+  hideBigHand();
+  call.showMouse();
+  stop('laughSND', 'carSND');
+  const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
+  const [board, patch, lock] = ['mc', 'alphaPatch', 'mc.lockMC'].map(path => panel?.find(path));
+  // Who taps the lock means the button under it.
+  if (lock) lock.tappable = false;
+  if (board) tween(board, [{ to: { y: 0 }, time: 1000, ease: 'back-out' }]);
+  if (patch) tween(patch, [{ to: { alpha: 0.5 }, time: 500, ease: 'back-out' }]);
+  if (game.currentLevel === 2 && game.dragObject) call.setTweenValue();
+}
+
+function onDownLevelUp(name: string, button: Thing): void {
+  if (name === 'BtnNext') {
+    const lock = game.levelUp?.find('mc.lockMC');
+    if (lock instanceof Clip && lock.currentLabel === 'lock') return call.showAd('reward');
+    play('ClickSound');
+    setTimeout(() => call.loadAd('interstitial'), 5_000);
+    leave(button, gameOver);
+  }
+  if (name === 'BtnReplay') {
+    flow.isReplayCalled = true;
+    play('ClickSound');
+    // The shop begins with the way there.
+    if (game.currentLevel === 2) game.currentLevel = 1;
+    stopOtherMusic();
+    resetScore();
+    leave(button, startGame);
+  }
+  if (name === 'BtnHome') {
+    play('clickSound');
+    leave(button, () => {
+      stopOtherMusic();
+      loop('welcomeSound', 'welcomeMSC');
+      createWelcome();
+    });
+  }
+}
+
+/** On to the next level, or to the end. */
+function gameOver(): void {
+  game.currentLevel++;
+  if (game.currentLevel <= LAST_LEVEL) createLevelInstruction();
+  else createWinScreen();
+}
+
+function createWinScreen(): void {
+  removeStep();
+  stopOtherMusic();
+  loop('WinSound', 'winMSC');
+  open('youWin', 'BtnPlayAgain', name => {
+    if (name !== 'BtnPlayAgain') return;
+    stopOtherMusic();
+    loop('welcomeSound', 'welcomeMSC');
+    createWelcome();
+    call.showAd('interstitial');
+  });
+  setSound();
+}
+
+answer({
+  ShowLevelUp,
+  startGame,
+  levelupLockUnlock() {
+    const lock = game.levelUp?.find('mc.lockMC');
+    if (lock instanceof Clip) lock.goTo('unlock');
+  },
+});

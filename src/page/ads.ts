@@ -1,0 +1,119 @@
+/** The children's ad service. The game never waits for an ad; its answers are fixed texts. */
+import { call } from '../game/calls.ts';
+import { hear } from '../game/hearing.ts';
+import { game } from '../state.ts';
+import { type AdType, phone } from './shell.ts';
+
+const RETRY = 15_000;
+const NEXT_REWARD = 20_000;
+/** After this long a press in the game shows that no ad is on screen, whatever was answered. */
+const SURELY_OVER = 5_000;
+
+export const ads = {
+  /** The service is initialised. */
+  isSDK: false,
+  isFirstTime: true,
+  canLoad: { interstitial: false, reward: false } as Record<AdType, boolean>,
+};
+const timers: Partial<Record<AdType, ReturnType<typeof setInterval>>> = {};
+let asked = 0;
+let loadAssets: () => void = () => undefined;
+
+/** `first` runs on the service's first answer, whatever it is. */
+export function startAds(first: () => void): void {
+  loadAssets = first;
+  initiatePlugin('kidozSDK');
+}
+
+export function initiatePlugin(name: 'kidozSDK' | AdType): void {
+  phone().ads.init(`init${name}`, onInitSDK, onInitSDKError);
+}
+
+export const checkConnection = () => phone().shell.networkType() !== 'none';
+
+function onInitSDK(answer: string): void {
+  if (answer === 'sdk initialized') {
+    ads.canLoad = { interstitial: true, reward: true };
+    if (ads.isFirstTime) loadAssets();
+    else loadAd('reward');
+    ads.isFirstTime = false;
+    ads.isSDK = true;
+  }
+  const type = ({ initInterstitial: 'interstitial', initReward: 'reward' } as const)[answer];
+  if (type) {
+    ads.canLoad[type] = true;
+    loadAd(type);
+  }
+}
+
+function onInitSDKError(answer: string): void {
+  if (answer === 'Init SDK Errror') ads.isSDK = false;
+  else console.warn(answer);
+  // Nothing that the service answers keeps the game from loading.
+  if (ads.isFirstTime) loadAssets();
+  ads.isFirstTime = false;
+}
+
+export function loadAd(type: AdType): void {
+  if (!ads.isSDK) return initiatePlugin('kidozSDK');
+  if (!ads.canLoad[type]) return;
+  ads.canLoad[type] = false;
+  phone().ads.load(
+    type,
+    answer => {
+      if (answer !== 'ready') return;
+      ads.canLoad[type] = false;
+      clearInterval(timers[type]);
+    },
+    answer => {
+      ads.canLoad[type] = true;
+      if (answer === 'not initialised') initiatePlugin(type);
+      if (answer === 'failed' || answer === 'no offers') offerCheckTimer(type);
+    },
+  );
+}
+
+/** Tries again and again until an ad is there. */
+function offerCheckTimer(type: AdType): void {
+  clearInterval(timers[type]);
+  if (type === 'reward' && !checkConnection()) return;
+  timers[type] = setInterval(() => {
+    if (!game.Paused && !game.isAdPlaying && (type === 'reward' || checkConnection())) loadAd(type);
+  }, RETRY);
+}
+
+export function showAd(type: AdType): void {
+  // The lock opens at once: it never depends on the ad.
+  if (type === 'reward') call.levelupLockUnlock();
+  if (!ads.isSDK) return initiatePlugin('kidozSDK');
+  game.isAdPlaying = true;
+  asked = performance.now();
+  hear();
+  phone().ads.show(
+    type,
+    answer => {
+      over();
+      if (answer !== 'closed') return;
+      ads.canLoad[type] = true;
+      if (type === 'reward') return void setTimeout(loadAd, NEXT_REWARD, type);
+      call.callUnpause();
+      call.showBlackPatch(1);
+    },
+    answer => {
+      over();
+      ads.canLoad[type] = true;
+      if (answer === 'not initialised') initiatePlugin(type);
+      if (answer === 'not loaded') loadAd(type);
+    },
+  );
+}
+
+function over(): void {
+  game.isAdPlaying = false;
+  hear();
+}
+
+/** A press in the game: an ad that never answered does not silence it for good. */
+export function pressedInGame(): void {
+  if (game.isAdPlaying && performance.now() - asked > SURELY_OVER) over();
+}

@@ -1,0 +1,29 @@
+/** The app goes to the background and comes back; the network goes and returns. */
+import { call } from '../game/calls.ts';
+import { hear } from '../game/hearing.ts';
+import { game } from '../state.ts';
+import { ads, initiatePlugin, loadAd } from './ads.ts';
+import { phone } from './shell.ts';
+
+export function followApp(): void {
+  const { shell } = phone();
+  shell.on('pause', onPause);
+  shell.on('resume', onResume);
+  shell.on('online', onOnline);
+}
+
+export function onPause(): void {
+  game.active = false;
+  hear();
+  if (game.gameStarted && !game.isAdPlaying && game.gameMode === 'landscape') call.callPause();
+}
+
+export function onResume(): void {
+  game.active = true;
+  hear();
+}
+
+function onOnline(): void {
+  if (!ads.isSDK) initiatePlugin('kidozSDK');
+  else if (ads.canLoad.reward) setTimeout(loadAd, 5_000, 'reward');
+}

@@ -1,0 +1,142 @@
+/** Start-up: waits shortly for the app and its ad service, loads everything, and lets the title begin. */
+import './old-browsers.ts';
+import '../art/index.ts';
+import { answer } from '../game/calls.ts';
+import { startController } from '../game/controller.ts';
+import { hear } from '../game/hearing.ts';
+import { exportRoot, pointer, tick } from '../game/stage.ts';
+import '../library/catalogue.ts';
+import { loop } from '../library/sounding.ts';
+import { startClock } from '../runtime/clock.ts';
+import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
+import { Renderer } from '../runtime/renderer.ts';
+import { usePlayer } from '../runtime/sound.ts';
+import { runTweens } from '../runtime/tweens.ts';
+import { WebSound } from '../runtime/web-sound.ts';
+import { game } from '../state.ts';
+import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
+import { followApp } from './lifecycle.ts';
+import { canvas, element, makeResponsive, onTap, quietPage, STAGE, scale, show } from './screen.ts';
+import { phone } from './shell.ts';
+
+/** Nothing waits longer than this for the app or its ad service. */
+const PATIENCE = 3_000;
+
+Object.assign(window, { game });
+answer({ loadAd, showAd });
+
+function init(): void {
+  quietPage();
+  initGame();
+}
+
+function initGame(): void {
+  getMobileOperatingSystem(navigator.userAgent);
+  const { shell } = phone();
+  shell.ready(() => setTimeout(onReady, shell.knowsDevice() ? 0 : 1000));
+  setTimeout(loadAssets, PATIENCE);
+}
+
+function getMobileOperatingSystem(agent: string): void {
+  // Newer tablets call themselves a desktop, but no desktop of that make has a touch screen.
+  const tablet = /Macintosh/.test(agent) && navigator.maxTouchPoints > 1;
+  game.isMobile = tablet || /iPhone|iPad|iPod|Android/i.test(agent);
+  if (/android/i.test(agent)) game.detectDevice = 'Android';
+  if (tablet || /iPad|iPhone|iPod/.test(agent)) game.detectDevice = 'IOS';
+}
+
+function onReady(): void {
+  followApp();
+  startAds(loadAssets);
+}
+
+let loading = false;
+async function loadAssets(): Promise<void> {
+  if (loading) return;
+  loading = true;
+  try {
+    const { manifest } = (await request('manifest.json', 'json')) as { manifest: FileEntry[] };
+    handleProgress(0);
+    handleComplete(await loadFiles(manifest, handleProgress));
+  } catch (problem) {
+    console.error(problem);
+    (window as unknown as { askAgain(): void }).askAgain();
+  }
+}
+
+function handleProgress(fraction: number): void {
+  element('progress_count').textContent = `${Math.floor(fraction * 100)}%`;
+}
+
+function handleComplete({ images, sounds }: Loaded): void {
+  show('preloader_ninu', false);
+  show('canvas', true);
+  const player = new WebSound(sounds);
+  usePlayer(player);
+  hear();
+
+  game.gameStarted = true;
+  loop('welcomeSound', 'welcomeMSC').volume = 0.2;
+  makeResponsive();
+  listen(() => {
+    player.unlock();
+    pressedInGame();
+  });
+  fnStartAnimation(images);
+}
+
+function fnStartAnimation(images: Loaded['images']): void {
+  const context = canvas().getContext('2d');
+  if (!context) throw new Error('This browser has no canvas');
+  const renderer = new Renderer(context, images);
+  startController();
+  startClock(STAGE.fps, {
+    tick,
+    frame(now) {
+      runTweens(now);
+      if (!game.lockGame) renderer.draw(exportRoot, scale.x, scale.y);
+    },
+  });
+}
+
+/** The mouse or one finger, in units of the stage. */
+function listen(pressed: () => void): void {
+  const target = canvas();
+  const at = ({ clientX, clientY }: { clientX: number; clientY: number }) => {
+    const box = target.getBoundingClientRect();
+    return {
+      x: ((clientX - box.left) / box.width) * STAGE.width,
+      y: ((clientY - box.top) / box.height) * STAGE.height,
+    };
+  };
+  const patch = element('blackpatch');
+  if (window.PointerEvent) {
+    document.addEventListener('pointerdown', pressed);
+    patch.addEventListener('pointerup', onTap);
+    target.addEventListener('pointerdown', event => event.isPrimary && pointer.press(at(event)));
+    target.addEventListener('pointerup', event => event.isPrimary && pointer.release(at(event)));
+    target.addEventListener('pointermove', event => event.isPrimary && pointer.move(at(event)));
+    return;
+  }
+  const finger = (does: (at: { x: number; y: number }) => void) => (event: TouchEvent) => {
+    event.preventDefault();
+    const [touch] = event.changedTouches;
+    if (touch) does(at(touch));
+  };
+  document.addEventListener('touchend', pressed);
+  patch.addEventListener('touchend', onTap);
+  target.addEventListener(
+    'touchstart',
+    finger(point => pointer.press(point)),
+  );
+  target.addEventListener(
+    'touchend',
+    finger(point => pointer.release(point)),
+  );
+  target.addEventListener(
+    'touchmove',
+    finger(point => pointer.move(point)),
+  );
+}
+
+window.addEventListener('load', init);

@@ -1,0 +1,94 @@
+/** The stage in its window: its size, the way the device is held, and the picture behind which the game pauses. */
+import { answer, call } from '../game/calls.ts';
+import { hear } from '../game/hearing.ts';
+import { playSound } from '../library/sounding.ts';
+import { game } from '../state.ts';
+
+export const STAGE = { width: 800, height: 480, fps: 24 };
+const DELAY = 100;
+
+export const element = (id: string) => document.getElementById(id) as HTMLElement;
+export const canvas = () => element('canvas') as HTMLCanvasElement;
+export const show = (id: string, shown: boolean) => {
+  element(id).style.display = shown ? 'block' : 'none';
+};
+
+/** Canvas pixels for a unit of the stage. */
+export const scale = { x: 1, y: 1 };
+
+export interface Fit {
+  /** Canvas pixels for a unit of the stage. */
+  scaleX: number;
+  scaleY: number;
+  /** On the page. */
+  width: number;
+  height: number;
+}
+
+/** Phones and tablets fill the window, desktops keep the proportions. */
+export function fit(width: number, height: number, density: number, stretch: boolean): Fit {
+  let [x, y] = [width / STAGE.width, height / STAGE.height];
+  if (!stretch) x = y = Math.min(x, y);
+  return { scaleX: density * x, scaleY: density * y, width: STAGE.width * x, height: STAGE.height * y };
+}
+
+export function makeResponsive(): void {
+  window.addEventListener('resize', resizeCanvas);
+  resizeCanvas();
+}
+
+function resizeCanvas(): void {
+  setTimeout(scalingPass, DELAY);
+}
+
+function scalingPass(): void {
+  const { scaleX, scaleY, width, height } = fit(
+    window.innerWidth,
+    window.innerHeight,
+    window.devicePixelRatio || 1,
+    game.isMobile,
+  );
+  [scale.x, scale.y] = [scaleX, scaleY];
+  const target = canvas();
+  const [pixelsX, pixelsY] = [Math.round(STAGE.width * scaleX), Math.round(STAGE.height * scaleY)];
+  // Setting the size clears the canvas, so only when it changes.
+  if (target.width !== pixelsX) target.width = pixelsX;
+  if (target.height !== pixelsY) target.height = pixelsY;
+  for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
+    Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
+  }
+
+  const { offsetWidth, offsetHeight } = element('container');
+  const upright = offsetHeight > offsetWidth;
+  game.gameMode = upright ? 'portrait' : 'landscape';
+  game.lockGame = upright ? 1 : null;
+  document.body.classList.toggle('portrait', upright);
+  show('portraitHint', upright);
+  showBlackPatch(!upright && game.Paused ? 2 : 1);
+  hear();
+}
+
+export function showBlackPatch(mode: 1 | 2): void {
+  element('blackpatch').classList.toggle('parked', mode === 1);
+}
+
+/** A tap anywhere on the pause picture goes on with the game. */
+export function onTap(): void {
+  showBlackPatch(1);
+  call.callUnpause();
+  playSound('clickSound');
+}
+
+answer({
+  showBlackPatch,
+  showMouse: () => document.body.classList.remove('hand'),
+  hideMouse: () => document.body.classList.add('hand'),
+});
+
+/** Nothing on the page scrolls, zooms, is dragged or opens a menu. */
+export function quietPage(): void {
+  const quiet = (event: Event) => event.preventDefault();
+  for (const name of ['contextmenu', 'touchmove', 'dragstart', 'selectstart', 'gesturestart']) {
+    document.addEventListener(name, quiet, { passive: false });
+  }
+}

@@ -1,0 +1,48 @@
+/**
+ * What a phone app gives the page. Its build sets `window.phone` before the game's script; in a plain
+ * browser there is a stand-in, and no ad is ever asked of the network.
+ */
+export interface Shell {
+  /** Calls back once the app is ready, also when it has been for long. */
+  ready(then: () => void): void;
+  on(event: 'pause' | 'resume' | 'online' | 'offline', then: () => void): void;
+  /** Whether the shell has told yet what device this is. */
+  knowsDevice(): boolean;
+  /** "none" without a network. */
+  networkType(): string;
+}
+
+/** Each request is answered once, with a text. */
+export interface AdPlugin {
+  init(message: string, done: Answer, failed: Answer): void;
+  load(type: AdType, done: Answer, failed: Answer): void;
+  show(type: AdType, done: Answer, failed: Answer): void;
+}
+export type AdType = 'interstitial' | 'reward';
+export type Answer = (text: string) => void;
+
+export interface Phone {
+  shell: Shell;
+  ads: AdPlugin;
+}
+
+const browser: Phone = {
+  shell: {
+    ready: then => void setTimeout(then),
+    on(event, then) {
+      if (event === 'online' || event === 'offline') return window.addEventListener(event, then);
+      document.addEventListener('visibilitychange', () => {
+        if (document.hidden === (event === 'pause')) then();
+      });
+    },
+    knowsDevice: () => true,
+    networkType: () => (navigator.onLine ? 'unknown' : 'none'),
+  },
+  ads: {
+    init: (_, __, failed) => void setTimeout(failed, 0, 'Init SDK Errror'),
+    load: (_, __, failed) => void setTimeout(failed, 0, 'not initialised'),
+    show: (_, __, failed) => void setTimeout(failed, 0, 'not initialised'),
+  },
+};
+
+export const phone = (): Phone => (window as { phone?: Phone }).phone ?? browser;

@@ -1,0 +1,27 @@
+/** The page's frames, cut into even ticks. Time comes from nowhere else, so a test can run it faster. */
+export interface Beat {
+  /** A tick of the story. */
+  tick(): void;
+  /** Every frame of the page, after its ticks. */
+  frame(milliseconds: number, ticked: boolean): void;
+}
+
+export function startClock(fps: number, beat: Beat): void {
+  const length = 1000 / fps;
+  let due: number | undefined;
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    due ??= now;
+    // After a long gap the story goes on where it was: it never races to catch up.
+    if (now - due > 2 * length) due = now - length;
+    let ticked = false;
+    // A frame may come a little early: it counts for the tick that it is nearest to.
+    while (now - due >= -2) {
+      beat.tick();
+      due += length;
+      ticked = true;
+    }
+    beat.frame(now, ticked);
+  };
+  requestAnimationFrame(frame);
+}

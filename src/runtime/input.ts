@@ -1,0 +1,47 @@
+/** One pointer over a stage: presses, clicks and moves, by mouse or finger. */
+import type { Clip, EventName, Thing } from './clip.ts';
+import type { Point } from './geometry.ts';
+import { tapped } from './pointer.ts';
+
+export class Pointer {
+  /** Where it was last, also between events. */
+  at: Point = { x: 0, y: 0 };
+  #pressed: Thing | undefined;
+  #moves = new Set<(at: Point) => void>();
+
+  constructor(readonly stage: Clip) {}
+
+  press(at: Point): void {
+    this.at = at;
+    this.#pressed = tapped(this.stage, at);
+    this.#tell('mousedown', this.#pressed);
+  }
+
+  /** A click is a press and a release on the same thing. */
+  release(at: Point): void {
+    this.at = at;
+    const pressed = this.#pressed;
+    this.#pressed = undefined;
+    if (pressed && pressed === tapped(this.stage, at)) this.#tell('click', pressed);
+  }
+
+  /** With a mouse every move counts, with a finger only while it is down. */
+  move(at: Point): void {
+    this.at = at;
+    for (const listener of [...this.#moves]) listener(at);
+  }
+
+  onMove(listener: (at: Point) => void): void {
+    this.#moves.add(listener);
+  }
+
+  offMove(listener: (at: Point) => void): void {
+    this.#moves.delete(listener);
+  }
+
+  #tell(event: EventName, target: Thing | undefined): void {
+    for (let thing: Thing | null | undefined = target; thing; thing = thing.parent) {
+      if (target) thing.emit(event, { target, ...this.at });
+    }
+  }
+}
