@@ -4,18 +4,9 @@ import { game } from '../state.ts';
 import { actor, send } from './actors.ts';
 import { answer, call } from './calls.ts';
 import { hintId, showHint } from './hints.ts';
+import { inView, openSection, type Section } from './views.ts';
 
-/** The shelf views of the shop, by the frame and label that show them. */
-const VIEWS = [
-  { label: 'dairysec', view: 'inZoomdairy' },
-  { label: 'utensilsec', view: 'inZoomutensil' },
-  { label: 'foodsec', view: 'inZoomother' },
-  { label: 'fruitsec', view: 'inZoomvegetables' },
-] as const;
-type Section = (typeof VIEWS)[number]['label'];
-
-const zoomed = () => VIEWS[(actor('zoomScreen')?.currentFrame ?? 0) - 1];
-const zoomedNinu = (to: string) => zoomed() && send(`zoomScreen.${zoomed()?.view}.zoomninu`, to);
+const zoomedNinu = (to: string) => inView('zoomninu')?.goTo(to);
 
 /** She has named what lies in the trolley: the next thing, or joy over the whole section. */
 const SECTIONS: Readonly<
@@ -51,7 +42,7 @@ const SECTIONS: Readonly<
 };
 
 function afterCallName(): void {
-  const section = SECTIONS[zoomed()?.label as Section];
+  const section = SECTIONS[openSection() as Section];
   if (!section) return;
   if (game[section.count] >= section.all) return section.joy();
   game.picked = true;
@@ -63,7 +54,7 @@ function afterCallName(): void {
 /** The section is done: the list slides out and closes the view. */
 function closeSection(section: Section): void {
   zoomedNinu('normal');
-  if (zoomed()?.label !== section) return;
+  if (openSection() !== section) return;
   game.currentBaby?.goTo('normal');
   game.responseTime = 0;
   actor('chklist')?.playFrom('goback');
@@ -83,7 +74,7 @@ function afterLaugh(): void {
 }
 
 function afterClap(): void {
-  if (game.currentLevel === 2 && zoomed()?.label === 'foodsec') closeSection('foodsec');
+  if (game.currentLevel === 2 && openSection() === 'foodsec') closeSection('foodsec');
   if (game.currentLevel === 3) {
     send('ninu1', 'normal');
     game.responseTime = 0;
@@ -93,7 +84,7 @@ function afterClap(): void {
 
 function afterNice(): void {
   if (game.currentLevel === 2) {
-    if (zoomed()?.label === 'fruitsec') game.fruitItem = 0;
+    if (openSection() === 'fruitsec') game.fruitItem = 0;
     closeSection('fruitsec');
   }
   if (game.currentLevel !== 3) return;

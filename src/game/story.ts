@@ -11,6 +11,7 @@ import { call } from './calls.ts';
 export { loop, play, playSound, stop, stopSound } from '../library/sounding.ts';
 export { game } from '../state.ts';
 export { call } from './calls.ts';
+export { inView } from './views.ts';
 
 export const showHint = (id: string) => call.showHint(id);
 export const setHintPos = (x: number, y: number) => call.setHintPos(x, y);

@@ -6,7 +6,7 @@
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
 import { Clip, type Drawing, define, type Lettering, register, Shape, Text } from '../runtime/clip.ts';
-import type { Definition, Key, Mask, Script, Track } from '../runtime/timeline.ts';
+import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast.ts';
 import type { ClipName } from './names.ts';
 import {
@@ -119,55 +119,57 @@ export function twin(name: ClipName, source: ClipName): void {
 
 type Frame = SymbolName | At | null | readonly (SymbolName | At)[];
 
+const listed = (row: Frame | undefined): readonly (SymbolName | At)[] =>
+  Array.isArray(row) ? row : row ? [row as SymbolName | At] : [];
+
 /** A table of what each frame shows. The same symbol on two frames is the same thing. */
-function table(rows: readonly (Frame | undefined)[], home: At['how'] & { x?: number; y?: number } = {}): Track[] {
+function table(rows: readonly (Frame | undefined)[], home: How & { x?: number; y?: number } = {}): Track[] {
   const { x = 0, y = 0, ...how } = home;
-  const found = new Map<
-    string,
-    Track & { keys: Key[]; on: [number, number][]; plays: NonNullable<Track['plays']>[number][] }
-  >();
+  const found: (Track & { keys: Key[]; on: [number, number][]; plays: Play[] })[] = [];
   rows.forEach((row, frame) => {
-    const counts = new Map<string, number>();
-    for (const entry of row
-      ? Array.isArray(row)
-        ? (row as readonly (SymbolName | At)[])
-        : [row as SymbolName | At]
-      : []) {
+    /** Where the next new thing belongs, so that each frame keeps its order. */
+    let place = 0;
+    const names: string[] = [];
+    for (const entry of listed(row)) {
       const thing = typeof entry === 'string' ? at(entry, x, y, how) : entry;
-      const count = (counts.get(thing.symbol) ?? 0) + 1;
-      counts.set(thing.symbol, count);
-      const name = thing.how.as ?? `${thing.symbol}${count > 1 ? `_${count}` : ''}`;
+      const count = names.filter(name => name === thing.symbol).length;
+      names.push(thing.symbol);
+      const name = thing.how.as ?? `${thing.symbol}${count ? `_${count + 1}` : ''}`;
       const [made] = tracks(name, thing, 1);
       if (!made) continue;
-      const place = { ...(made.keys[0] as Key), frame };
-      const known = found.get(name);
-      if (!known) {
-        found.set(name, { ...made, keys: [{ ...place, frame: 0 }], on: [[frame, frame]], plays: playsOn(made, frame) });
-        continue;
+      const key = { ...(made.keys[0] as Key), frame };
+      const play: Play = { mode: 'independent', ...made.plays?.[0], frame };
+      const known = found.find(track => track.name === name);
+      if (known) {
+        place = found.indexOf(known) + 1;
+        const [first, last] = known.on.at(-1) ?? [];
+        if (first !== undefined && last === frame - 1) known.on.splice(-1, 1, [first, frame]);
+        else known.on.push([frame, frame]);
+        known.keys.push(key);
+        known.plays.push(play);
+      } else {
+        const next = listed(row)
+          .slice(names.length)
+          .map(other => found.findIndex(track => track.symbol === (typeof other === 'string' ? other : other.symbol)))
+          .find(at => at >= place);
+        place = next ?? found.length;
+        found.splice(place++, 0, { ...made, keys: [{ ...key, frame: 0 }], on: [[frame, frame]], plays: [play] });
       }
-      if (known.on.at(-1)?.[1] === frame - 1) known.on[known.on.length - 1] = [known.on.at(-1)?.[0] ?? 0, frame];
-      else known.on.push([frame, frame]);
-      known.keys.push(place);
-      known.plays.push(...playsOn(made, frame));
     }
   });
-  return [...found.values()].map(({ plays, ...track }) => (plays.length ? { ...track, plays } : track));
+  return found.map(({ plays, ...track }) =>
+    plays.some(play => play.mode !== 'independent') ? { ...track, plays } : track,
+  );
 }
 
-const playsOn = (track: Track, frame: number) => (track.plays ?? []).map(play => ({ ...play, frame }));
-
-/** Pictures of one part, chosen by number. Missing numbers are empty frames. */
-export function picker(
-  name: ClipName,
-  frames: number,
-  pictures: Readonly<Record<number, Frame>>,
-  how: Playing = {},
-): void {
-  define(name, () => ({
-    name,
-    ...playing(how, frames),
-    tracks: table(Array.from({ length: frames }, (_, frame) => pictures[frame])),
-  }));
+/** Pictures of one part, chosen by number; `'4-6'` is three frames. Missing numbers are empty frames. */
+export function picker(name: ClipName, frames: number, pictures: Times<Frame>, how: ClipOptions = {}): void {
+  define(name, () => {
+    const rows: Frame[] = Array.from({ length: frames }, () => null);
+    for (const { frame, until, value } of stops(pictures)) rows.fill(value, frame, until + 1);
+    const masks = masksOf(how.masks);
+    return { name, ...playing(how, frames), tracks: table(rows), ...(masks && { masks }) };
+  });
 }
 
 export interface States<Label extends string> extends Omit<Playing, 'scripts' | 'frames'> {

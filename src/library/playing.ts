@@ -1,5 +1,4 @@
 /** How a clip plays: where it stops, how often it repeats, and whom it hands the story on to. */
-import type { Clip } from '../runtime/clip.ts';
 import type { Definition, Script } from '../runtime/timeline.ts';
 import { type CounterName, game, type HandleName } from '../state.ts';
 import { loop, stop } from './sounding.ts';
@@ -53,21 +52,23 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   for (const [frame, does] of Object.entries(how.scripts ?? {})) script(Number(frame), does);
 
   const { end, times } = how;
-  const hand = typeof end === 'function' ? end : (clip: Clip) => end?.[game.currentLevel as 1]?.(clip);
+  const hand = () => (typeof end === 'function' ? end : end?.[game.currentLevel as 1]);
   if (times) {
     const [plays, counter, on] = times;
     counters.push(counter);
     scripts[0] = [() => void game[counter]++, ...(scripts[0] ?? [])];
     script(last, clip => {
+      // In a level that it has nothing to hand on in, it plays once.
+      if (end && !hand()) return clip.stop();
       if (game[counter] < plays) return on ? undefined : clip.playFrom(0);
       game[counter] = 0;
       if (end) clip.stop();
-      hand(clip);
+      hand()?.(clip);
     });
   } else if (end) {
     script(last, clip => {
       clip.stop();
-      hand(clip);
+      hand()?.(clip);
     });
   }
 

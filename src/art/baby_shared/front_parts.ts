@@ -1,5 +1,75 @@
-/** The parts of Ninu from the front. */
+/** The parts of Ninu from the front: hands, mouths, head, dress and legs. Poses choose them by number. */
 import { at, holder, picker } from '../../library/clips.ts';
+
+// All hands hang down from the wrist; the arm turns them.
+const open = at('_82', 15.7, -13.9, { scale: 0.698, mirror: true });
+const raised = at('_210', -18.1, -24.8, { scale: 0.83 });
+const fist = at('_83', 22.8, -27.9, { scale: 0.606, turn: 90 });
+const flat = at('_88', 21.8, -26.4, { scale: 1.045, turn: 90 });
+const reaching = at('_89', 21.4, -23.1, { scale: 0.697, turn: 90 });
+const thumbApart = at('_298', -15.9, -22.9, { scale: 0.7 });
+const grip = at('_300', -10.9, -23.1, { scale: 0.7 });
+const bent = at('_90', -18.9, -24.5, { scale: 1.112 });
+const finger = at('_93', -15.7, -22.7, { scale: 0.932 });
+const glove = at('_96', -18.3, -23.3);
+
+picker('NIpam_1', 36, {
+  0: open,
+  1: reaching,
+  2: raised,
+  3: fist,
+  5: flat,
+  7: reaching,
+  8: thumbApart,
+  10: grip,
+  11: at('_300', -10.9, -21.1, { scale: 0.7 }),
+  12: bent,
+  14: finger,
+  19: open,
+  23: at('_305', -10.9, -22.9, { scale: 0.7 }),
+  24: thumbApart,
+  27: open,
+  28: at('_212', -22.6, -28.5, { scale: 0.772 }),
+  29: flat,
+  30: at('_86', -10.9, -23.1, { scale: 0.7 }),
+  31: glove,
+  32: at('_97', 25.7, 22.8, { scale: 1.048, turn: 180 }),
+  33: glove,
+  34: at('_355', -11.6, -23.1, { scale: 0.7 }),
+  35: bent,
+});
+
+picker('c_finger', 24, {
+  0: open,
+  2: raised,
+  8: thumbApart,
+  9: bent,
+  11: reaching,
+  12: bent,
+  13: flat,
+  23: finger,
+});
+
+const calm = at('_201', -30, -13, { scale: 0.633 });
+const speaking = at('_207', -27, -13, { scale: 0.63 });
+const round = at('_209', -22.5, -5.1, { scale: 0.517, turn: -19.2 });
+
+picker('NIlips_1', 18, {
+  0: at('_206', -22, -12, { scale: 0.252 }),
+  1: calm,
+  2: at('_207', -21, -8, { scale: [0.5, 0.4] }),
+  3: speaking,
+  4: at('_208', -23, -12, { scale: 0.495 }),
+  7: at('_204', -42, -18, { scale: [0.401, 0.386] }),
+  8: round,
+  16: at('_209', -31, -7.5, { scale: 0.75, turn: -19.2 }),
+});
+
+picker('Babymouth01lipss', 26, {
+  '0-5 14-17 22-25': calm,
+  '6-9': speaking,
+  '10-13 18-21': round,
+});
 
 holder(
   'NIfacecopy_1',
@@ -14,23 +84,14 @@ holder(
   at('_103', -59.1, 94.3, { scale: 0.84 }),
   at('_117', -20, -32, { scale: 0.8 }),
 );
-picker('NIpam_1', 43, { 0: at('_82', 15.7, -13.9, { scale: 0.698, mirror: true }) });
-picker('NIlips_1', 28, { 1: at('_201', -30, -13, { scale: 0.633 }) });
-picker('B_leg2copysdsd_1', 1, { 0: at('_104', -28, -49, { scale: 0.68 }) });
-picker('babylegLsdsdcopy2_1', 1, { 0: [at('_105', -29, -14.5, { scale: 1.42 })] });
+holder('NIhand1copy3', at('_80', 18.2, -29.7, { scale: [0.687, 0.756], skew: [7.9, 185.2] }));
+
+picker('B_leg2copysdsd_1', 2, { 0: at('_104', -28, -49, { scale: 0.68 }) });
+picker('babylegLsdsdcopy2_1', 2, { 0: at('_105', -29, -14.5, { scale: 1.42 }) });
 holder(
   'Ninl_legscopy',
-  at('B_leg3copy_1', -36.4, 5.9),
-  at('B_leg3copy_1', 36.1, 5.9, { mirror: true }),
-  at('B_leg2copy_1', -34.1, -45.2, { scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.4, -28.4] }),
-  at('B_leg2copy_1', 37.1, -44.1, { scale: [1.062, 1.048], skew: [9.3, -166.6], pivot: [-9.5, -28.6] }),
-);
-holder(
-  'NIeye',
-  at('_00011', -37.5, -18.8, { scale: 0.15 }),
-  at('_00011', 31.3, -18.8, { scale: 0.15, mirror: true }),
-  at('_00010', -38, -6.6, { scale: [0.225, 0.262] }),
-  at('_00010', 31.5, -6.6, { scale: [0.23, 0.263], mirror: true }),
-  at('_0007', -54, -22, { scale: [0.274, 0.259] }),
-  at('_0007', 48, -22, { scale: [0.28, 0.261], mirror: true }),
+  at('B_leg3copy_1', -36.4, 5.9, { show: 0 }),
+  at('B_leg3copy_1', 36.1, 5.9, { mirror: true, show: 0 }),
+  at('B_leg2copy_1', -34.1, -45.2, { scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.4, -28.4], show: 0 }),
+  at('B_leg2copy_1', 37.1, -44.1, { scale: [1.062, 1.048], skew: [9.3, -166.6], pivot: [-9.5, -28.6], show: 0 }),
 );

@@ -1,2 +1,5 @@
+import './bubble.ts';
+import './eyes.ts';
 import './front_parts.ts';
 import './moods.ts';
+import './reactions.ts';

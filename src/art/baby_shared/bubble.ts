@@ -1,0 +1,49 @@
+/** What Ninu says in the shop and the kitchen. Those who speak it with the bubble turned need it mirrored. */
+import { picker } from '../../library/clips.ts';
+import { says } from '../../library/words.ts';
+
+const long = [-118.6, -60.2, 0.901, 0.842] as const;
+const good = [-86.9, -49.6, 0.72, 0.71] as const;
+
+const GOODS = {
+  ham: 'Sliced ham',
+  cheddar: 'Grated cheddar',
+  butter: 'Butter',
+  whisk: 'Whisk',
+  sheet: 'Baking tray',
+  pan: 'Baking sheet',
+  corn: 'Corn kernels',
+  bread: 'Bread slice',
+  egg: 'Eggs',
+  apple: 'Apples',
+  kiwi: 'Kiwi',
+  watermelon: 'Watermelon',
+  rockmelon: 'Rock melon',
+  carrot: 'Carrots',
+  chilli: 'Chillies',
+  fishfood: 'Fish food',
+  rabbitfood: 'Bunny food',
+};
+const goods = Object.values(GOODS);
+
+picker(
+  'texbnnu5',
+  32,
+  {
+    0: says("Let's cook something\nyummy for Mummy!", long),
+    1: says('Oh no!\nI forgot something!', long),
+    2: says('Where is it?\nLet me look!', long, 'mirrored'),
+    3: says('Mmm!', long, 'mirrored'),
+    4: says('Mmm!', [-115.7, -77.7, 0.42, 0.49], 'mirrored'),
+    5: says('Wrong!', [-88.8, -53.7, 0.73, 0.76], 'mirrored'),
+    6: says('No!', [-60.5, -46, 0.56, 0.66], 'mirrored'),
+    7: says('Focus!', [-76.3, -52.9, 0.65, 0.75], 'mirrored'),
+    ...Object.fromEntries(goods.map((name, i) => [8 + i, says(name, good, 'mirrored')])),
+    25: says("Let's make\nfruit sticks!", [-84.4, -54.7, 0.7, 0.7], 'mirrored'),
+    '26-28': says('Yummy!', long, 'mirrored'),
+    29: says('Oh, no!', [-39.8, -33.9, 0.44, 0.51]),
+    30: says('Little quiches!\nHelp me make them!', [-76.7, -49.1, 0.66, 0.7]),
+    31: says('Thank you!', [-70.8, -45, 0.51, 0.51], 'mirrored'),
+  },
+  { stops: [0], labels: Object.fromEntries(Object.keys(GOODS).map((name, i) => [name, 8 + i])) },
+);

@@ -1,0 +1,92 @@
+/** Ninu's eyes from the front: each set blinks, and some look about, by itself. */
+import { at, clip, type Things } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { PictureName } from '../../library/pictures.ts';
+import type { Move, Times } from '../../library/place.ts';
+
+/** What the irises are seen through. */
+export const OPEN =
+  'M-39.3 10.2 C-40 -0.5 -34.6 -6.2 -27.3 -6.2 C-20.6 -6.2 -16.3 0.2 -16.6 9.5 C-17.3 17.5 -22 20.5 -28 20.5 C-34 20.5 -38.6 17.5 -39.3 10.2 Z M33.1 10.2 C33.8 -0.5 28.4 -6.2 21.1 -6.2 C14.4 -6.2 10.1 0.2 10.4 9.5 C11.1 17.5 15.8 20.5 21.8 20.5 C27.8 20.5 32.4 17.5 33.1 10.2 Z';
+export const HALF =
+  'M-39.6 9.5 C-36 4.5 -20 3.8 -16.4 8.2 C-16.6 17.5 -22 20.5 -28 20.5 C-34 20.5 -39 17.5 -39.6 9.5 Z M33.4 9.5 C29.8 4.5 13.8 3.8 10.2 8.2 C10.4 17.5 15.8 20.5 21.8 20.5 C27.8 20.5 32.8 17.5 33.4 9.5 Z';
+
+interface Eyes {
+  frames?: number;
+  /** First frames of the blink: half closed, closed, open again. */
+  blink?: readonly [half: number, shut: number, open: number];
+  /** Where the irises look, in units from straight ahead. */
+  look?: readonly [x: number, y: number];
+  /** Where they go from there. */
+  wander?: Times<Move>;
+  tense?: boolean;
+  iris?: PictureName;
+  over?: Things;
+}
+
+export function eyes(name: ClipName, how: Eyes = {}): void {
+  const { frames = 40, blink = [4, 7, 10], look = [0, 0], wander, tense = false, iris = '_00010', over = {} } = how;
+  const [half, shut, open] = blink;
+  const last = frames - 1;
+  const seen = half ? `0-${shut - 1} ${open}-${last}` : `0-${last}`;
+  // The brows sink a little with the lids.
+  const sink = { [half]: { dy: 1, jump: true }, [shut]: { dy: 2, jump: true }, [open]: { jump: true } };
+  const brow = tense
+    ? ([at('_205', -40, -18.4, { scale: 0.368 }), at('_205', 33.8, -18.4, { scale: 0.368, mirror: true })] as const)
+    : ([
+        at('_00011', -37.5, -18.8, { scale: 0.15 }),
+        at('_00011', 31.3, -18.8, { scale: 0.15, mirror: true }),
+      ] as const);
+  const lids = (picture: PictureName, on: string): Things => ({
+    [`${picture}L`]: at(picture, -54, -22, { scale: [0.274, 0.259], on }),
+    [`${picture}R`]: at(picture, 48, -22, { scale: [0.28, 0.261], mirror: true, on }),
+  });
+  const [x, y] = look;
+  const irises = { on: seen, mask: 'lids', ...(wander && { move: wander }) };
+  clip(
+    name,
+    {
+      ...over,
+      browL: { ...brow[0], how: { ...brow[0].how, move: sink } },
+      browR: { ...brow[1], how: { ...brow[1].how, move: sink } },
+      irisL: at(iris, -38 + x, -6.6 + y, { scale: [0.225, 0.262], ...irises }),
+      irisR: at(iris, 31.5 + x, -6.6 + y, { scale: [0.23, 0.263], mirror: true, ...irises }),
+      ...lids('_0007', `0-${half - 1} ${open}-${last}`),
+      ...lids('_008', `${half}-${shut - 1}`),
+      ...lids('_0009', `${shut}-${open - 1}`),
+    },
+    { frames, masks: { lids: { 0: OPEN, [half]: HALF, [open]: OPEN } } },
+  );
+}
+
+/** Slowly to the left, to the right, and back. */
+const about: Times<Move> = {
+  16: { dx: -2, jump: true },
+  19: { dx: -4, jump: true },
+  29: { dx: -2, jump: true },
+  32: { jump: true },
+  42: { dx: 2.5, jump: true },
+  46: { dx: 5, jump: true },
+  57: { dx: 2.5, jump: true },
+  60: { jump: true },
+};
+
+eyes('NIeye');
+eyes('Eyefrontblink');
+eyes('NIeyedown', { look: [0, 4.5] });
+eyes('NIeyethink', { look: [3.5, -3] });
+eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: about });
+eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: about, tense: true });
+eyes('NIeyesob_1', {
+  blink: [3, 5, 8],
+  tense: true,
+  over: {
+    tearL: at('NIteardrop_1', -35, 25, { scale: 0.62, turn: 90 }),
+    tearR: at('NIteardrop_1', 29, 25, { scale: 0.62, skew: [90, -90] }),
+  },
+});
+
+clip(
+  'NIteardrop_1',
+  { drop: at('eyedropshspe01', 0, 0, { move: { 6: { dy: -1.2, scale: [1, 0.69] }, 12: {} } }) },
+  { frames: 13 },
+);

@@ -1,0 +1,83 @@
+/**
+ * Lettering, drawn like everything else, so that it needs no font:
+ *
+ *   words('Mummy will love it!', 0, -40, { size: 24 })
+ *   picker('texbnnu5', 32, { 6: says('No!', [-60.5, -46, 0.56, 0.66], 'mirrored') })
+ */
+import { register, Shape } from '../runtime/clip.ts';
+import { letters } from './letters.ts';
+import { type At, at, type How } from './place.ts';
+
+const INK = '#54301f';
+/** From line to line, in sizes. */
+const LINE = 1.12;
+
+const width = (line: string) => [...line].reduce((sum, letter) => sum + (letters[letter]?.[0] ?? 0), 0) / 1000;
+
+/** One path for all letters, the middle of the text on (0, 0). */
+export function lettered(text: string, size: number): string {
+  const lines = text.split('\n');
+  let path = '';
+  lines.forEach((line, i) => {
+    let x = (-width(line) / 2) * size;
+    const y = (i - (lines.length - 1) / 2) * LINE * size + 0.35 * size;
+    for (const letter of line) {
+      const [advance = 0, shape = ''] = letters[letter] ?? [];
+      path += place(shape, x, y, size / 1000);
+      x += (advance / 1000) * size;
+    }
+  });
+  return path;
+}
+
+/** Moves and scales a path of absolute M, L, Q, C and Z. */
+function place(path: string, x: number, y: number, scale: number): string {
+  let vertical = false;
+  return path.replace(/([MLQCZ])|(-?\d+(?:\.\d+)?)/g, (_, letter: string | undefined, number: string) => {
+    if (letter) {
+      vertical = false;
+      return letter;
+    }
+    const moved = (vertical ? y : x) + Number(number) * scale;
+    vertical = !vertical;
+    return `${moved.toFixed(1)} `;
+  });
+}
+
+let texts = 0;
+
+/** Text around a point; a new line at each `\n`. */
+export function words(text: string, x: number, y: number, how: How & { size: number; ink?: string }): At {
+  const { size, ink = INK, ...stands } = how;
+  const name = `words ${++texts}`;
+  let path: string | undefined;
+  register(name, () => {
+    path ??= lettered(text, size);
+    return new Shape([{ path, fill: ink }]);
+  });
+  return at(name as Parameters<typeof at>[0], x, y, { ...stands, as: name });
+}
+
+/** The speech bubble's own picture, and the room for words in it. */
+const ROOM = { x: 2, y: -12, width: 268, height: 112 };
+
+/**
+ * A sentence in a speech bubble whose picture stands at x, y in a size. Where the clip that speaks mirrors
+ * the bubble, the words are mirrored too, and so are read the right way round.
+ */
+export function says(
+  text: string,
+  [x, y, scaleX, scaleY]: readonly [number, number, number, number],
+  turned?: 'mirrored',
+): At[] {
+  const lines = text.split('\n');
+  const size = Math.min(
+    (ROOM.width * scaleX) / Math.max(...lines.map(width)),
+    (ROOM.height * scaleY) / (lines.length * LINE),
+    62 * scaleY,
+  );
+  return [
+    words(text, x - ROOM.x * scaleX, y + ROOM.y * scaleY, { size, ...(turned && { mirror: true }) }),
+    at('textbox', x, y, { scale: [scaleX, scaleY], mirror: true }),
+  ];
+}
