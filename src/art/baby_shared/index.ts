@@ -3,3 +3,4 @@ import './eyes.ts';
 import './front_parts.ts';
 import './moods.ts';
 import './reactions.ts';
+import './turned_parts.ts';

@@ -1,0 +1,147 @@
+/** The parts of Ninu turned a little to one side: hands, arms, mouths, eyes, hair and legs. */
+import { at, clip, holder, picker, type Things } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { PictureName } from '../../library/pictures.ts';
+import type { Move, Times } from '../../library/place.ts';
+
+const mouth = (picture: PictureName, size: number) => at(picture, -48 * size + 3, -37 * size + 8, { scale: size });
+picker('leaps34', 14, {
+  0: mouth('_40', 0.4),
+  1: mouth('_41', 0.36),
+  2: mouth('_42', 0.45),
+  3: mouth('_43', 0.5),
+  4: mouth('_44', 0.4),
+  5: mouth('_45', 0.36),
+  9: mouth('_41', 0.34),
+});
+
+// Hands hang from the wrist, as those of the front do.
+const hanging = at('_82', -15.7, 0.3, { scale: 0.698 });
+const palm = at('_92', -22, -8, { scale: 0.9 });
+const glove = at('_96', -22, -8);
+picker('bpaw_1', 18, {
+  0: hanging,
+  1: at('_83', 16.6, -13.6, { scale: 0.606, turn: 90 }),
+  2: at('_84', 16.6, -13.6, { scale: 0.606, turn: 90 }),
+  5: at('_88', 15.6, -12.1, { scale: 1.045, turn: 90 }),
+  6: at('_89', 15.2, -8.8, { scale: 0.697, turn: 90 }),
+  8: at('_91', -20, -8, { scale: 0.75 }),
+  9: palm,
+  10: at('_93', -21.9, -8.4, { scale: 0.932 }),
+  12: at('_90', 25.1, -10.2, { scale: 1.112, mirror: true }),
+  13: at('_95', -22, -8),
+  14: glove,
+  15: at('_97', 19.5, 37.1, { scale: 1.048, turn: 180 }),
+  17: at('_99', -15, -8),
+});
+
+const forearm = at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] });
+const farForearm = at('_77', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] });
+const cuff = at('_81', -13, -4, { scale: 0.66 });
+const forearms = { 0: farForearm, 3: forearm, 5: [cuff, farForearm], 6: [cuff, forearm] };
+picker('bhand1_1', 7, forearms);
+picker('barm_1', 5, { 4: at('_76', -11, -27, { scale: 0.678 }) });
+
+const bow = { scale: 0.56 };
+holder('hair_bow', at('_74', -45, -48, bow));
+holder('hair_bow_1', at('_74', -45, -48, bow));
+const bows = [
+  at('hair_bow', -78, -48, { scale: [0.72, 0.62], turn: -8, as: 'bowL' }),
+  at('hair_bow', 57, -46, { scale: [0.86, 0.64], mirror: true, turn: 8, as: 'bowR' }),
+] as const;
+const hair = at('_73', -98.2, -74.3, { scale: 0.591, turn: -4.4 });
+holder('bhair03', ...bows, hair);
+holder('babyhairL', ...bows, hair);
+holder('babyhairR_1', ...bows, at('_235', -81, -93, { scale: 0.75 }));
+holder('bhair01', ...bows, hair);
+
+// Legs, with the shoes pointing where she looks.
+picker('babylegLsdsdcopy_1', 2, { '0-1': at('_106', -43, -13, { scale: 1.56 }) });
+const legs = [
+  at('babylegLsdsdcopy_1', -25.6, 4.5, { show: 0, as: 'shoeL' }),
+  at('babylegLsdsdcopy_1', 27.4, 9.5, { show: 0, as: 'shoeR' }),
+  at('B_leg2copysdsd_1', -25.6, -50.5, { skew: [-7, -7], pivot: [-9.4, -28.4], show: 0, as: 'legL' }),
+  at('B_leg2copysdsd_1', 27.4, -45.5, { skew: [-11, -11], pivot: [-9.4, -28.4], show: 0, as: 'legR' }),
+] as const;
+holder('legscopy', ...legs);
+holder('legs', ...legs);
+
+// Eyes. The near one is drawn to be mirrored.
+
+interface Eye {
+  side: 'near' | 'far';
+  frames?: number;
+  /** Where the iris looks, in units from straight ahead. */
+  look?: readonly [x: number, y: number];
+  wander?: Times<Move>;
+  mood?: 'tense' | 'sobbing';
+}
+
+const SIDES = {
+  near: {
+    lids: ['_07', '_08', '_09'],
+    lid: { x: -34.7, y: -37.9, how: { scale: [0.415, 0.38] } },
+    iris: at('_010pngddd', -10.5, -13.6, { scale: [0.341, 0.384] }),
+    brow: at('_011', -10, -42, { scale: 0.2 }),
+    open: 'M-12.4 9.3 C-13.5 -6.4 -5.3 -14.8 5.8 -14.8 C16 -14.8 22.5 -5.4 21.9 8.3 C20.9 20 13.8 24.4 4.7 24.4 C-4.4 24.4 -11.4 20 -12.4 9.3 Z',
+    half: 'M-12.9 8.3 C-7.4 1 16.9 0 22.3 6.4 C21.9 20 13.8 24.4 4.7 24.4 C-4.4 24.4 -12 20 -12.9 8.3 Z',
+  },
+  far: {
+    lids: ['_033', '_034', '_035'],
+    lid: { x: 27, y: -29, how: { scale: [0.53, 0.5], mirror: true } },
+    iris: at('_010', 16.5, -13.5, { scale: [0.29, 0.385], mirror: true }),
+    brow: at('_011', -10, -40, { scale: [0.17, 0.19], turn: -4 }),
+    open: 'M-10 9.4 C-10.8 -6 -4.4 -14.1 4.4 -14.1 C12.4 -14.1 17.6 -5 17.2 8.4 C16.4 20 10.8 24.3 3.6 24.3 C-3.6 24.3 -9.2 20 -10 9.4 Z',
+    half: 'M-10.3 8.4 C-6 1.2 13.2 0.3 17.5 6.5 C17.2 20 10.8 24.3 3.6 24.3 C-3.6 24.3 -9.6 20 -10.3 8.4 Z',
+  },
+} as const;
+
+function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood }: Eye): void {
+  const { lids, lid, iris, brow, open, half } = SIDES[side];
+  const last = frames - 1;
+  const [opened, halfShut, shut] = lids.map(picture => (on: string) => at(picture, lid.x, lid.y, { ...lid.how, on }));
+  const sink = { 4: { dy: 1, jump: true }, 7: { dy: 3, jump: true }, 10: { jump: true } };
+  const worried = at('_011', side === 'near' ? -12 : -9, -29, { scale: brow.how.scale ?? 1, turn: -24 });
+  const sees = { on: `0-6 10-${last}`, mask: 'lids', ...(wander && { move: wander }) };
+  const things: Things = {
+    ...(mood === 'sobbing' && { tear: at('sobingdrop', 2, 34, { turn: 90, scale: 0.62 }) }),
+    brow: { ...(mood ? worried : brow), how: { ...(mood ? worried : brow).how, move: sink } },
+    iris: at(iris.symbol, iris.x + look[0], iris.y + look[1], { ...iris.how, ...sees }),
+    ...(opened && { open: opened(`0-3 10-${last}`) }),
+    ...(halfShut && { half: halfShut('4-6') }),
+    ...(shut && { shut: shut('7-9') }),
+  };
+  clip(name, things, { frames, masks: { lids: { 0: open, 4: half, 10: open } } });
+}
+
+/** A glance to one side, then, farther, to the other. */
+const glances = (near: boolean): Times<Move> =>
+  Object.fromEntries(
+    (
+      [
+        [16, 1.8, -2.5],
+        [19, 4.7, -5.5],
+        [29, 1.8, -3.2],
+        [32, -0.1, -0.6],
+        [42, -3.1, 2.6],
+        [46, -8.1, 6],
+        [57, -3.1, 2.4],
+        [60, 0, 0],
+      ] as const
+    ).map(([frame, nearX, farX]) => [frame, { dx: (near ? nearX : farX) * 0.7, jump: true }]),
+  );
+
+eye('Eyeblink002', { side: 'near' });
+eye('Eyebkink001', { side: 'far' });
+eye('Eyeblink0side', { side: 'near', look: [4, -2] });
+eye('Eyebkink0side', { side: 'far', look: [-4, -2] });
+eye('Eyeblinkwacth1', { side: 'near', frames: 75, wander: glances(true) });
+eye('Eyebkinkwatch', { side: 'far', frames: 75, wander: glances(false) });
+eye('Eyeblinkwacthtense1', { side: 'near', frames: 75, wander: glances(true), mood: 'tense' });
+eye('Eyebkinkwatchtense', { side: 'far', frames: 75, wander: glances(false), mood: 'tense' });
+eye('Eyeblinksobbing1', { side: 'near', mood: 'sobbing' });
+eye('Eyebkinksobbing', { side: 'far', mood: 'sobbing' });
+eye('Eyeblink_Look_at_Remy', { side: 'near', look: [4, 1] });
+eye('Eyebkink_Look_at_Remy', { side: 'far', look: [-4, 1] });
+eye('Eyeblink0down', { side: 'near', look: [0, 6] });
+eye('Eyebkink0down', { side: 'far', look: [0, 6] });
