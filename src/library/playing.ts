@@ -27,6 +27,8 @@ export interface Talk {
   times: number;
   /** Untold: the babble of "talkSound". */
   says?: SoundName;
+  /** What it counts in, untold `talkCount`. */
+  counter?: CounterName;
 }
 
 export function playing(how: Playing, frames: number): Pick<Definition, 'frames' | 'labels' | 'scripts' | 'left'> {
@@ -39,13 +41,13 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   const counters: CounterName[] = [];
 
   if (how.talk) {
-    const { sound, from, to, times, says = 'talkSound' } = how.talk;
-    counters.push('talkCount');
+    const { sound, from, to, times, says = 'talkSound', counter = 'talkCount' } = how.talk;
+    counters.push(counter);
     if (sound !== undefined) script(sound, () => loop(says, 'TalkSND'));
-    script(from, () => void game.talkCount++);
+    script(from, () => void game[counter]++);
     script(to, clip => {
-      if (game.talkCount < times) return clip.playFrom(from);
-      game.talkCount = 0;
+      if (game[counter] < times) return clip.playFrom(from);
+      game[counter] = 0;
       if (sound !== undefined) stop('TalkSND');
     });
   }

@@ -72,7 +72,7 @@ const about: Times<Move> = {
 
 eyes('NIeye');
 eyes('Eyefrontblink');
-eyes('NIeyedown', { look: [0, 4.5] });
+eyes('NIeyedown', { look: [0, 9] });
 eyes('NIeyethink', { look: [3.5, -3] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: about });
 eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: about, tense: true });

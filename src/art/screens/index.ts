@@ -1,1 +1,4 @@
-export {};
+import './chrome.ts';
+import './kitchen.ts';
+import './title.ts';
+import './title_baby.ts';
