@@ -6,12 +6,19 @@ export type SymbolName = ClipName | PictureName;
 
 /** The labels of a symbol, in no order. One that is missing here takes any. */
 export const labels = {
+  Mc_Babystanding_Step4:
+    'normal laugh watch tense sobbing lookdown clap askbunny lookbunny normalparrot tenseparrot think handahed singsong stopsing askpogo talktoboth withbag bye callgranny grannytalk lookgranny blank',
+  Mc_Babystnd34_Step_04: 'normal crying laugh watch tense sobbing clap blank',
+  Mc_Babystndstep5: 'normal cry laugh watch tense sobbing clap blank',
   MC_Lock_Next: 'lock unlock',
 } as const satisfies Partial<Record<ClipName, string>>;
 
 type Words<Text extends string> = Text extends `${infer Word} ${infer Rest}` ? Word | Words<Rest> : Text;
 
-export type LabelOf<Name extends string> = Name extends keyof typeof labels ? Words<(typeof labels)[Name]> : string;
+/** Labels of two words are not in the lists: they go everywhere. */
+export type LabelOf<Name extends string> = Name extends keyof typeof labels
+  ? Words<(typeof labels)[Name]> | `${string} ${string}`
+  : string;
 
 export const levels = {
   level1: {

@@ -1,1 +1,7 @@
+import './acts.ts';
+import './balloons.ts';
+import './looks.ts';
+import './parts.ts';
 import './start.ts';
+import './states.ts';
+import './talks.ts';
