@@ -8,7 +8,10 @@ import type { Move, Times } from '../../library/place.ts';
 export const OPEN =
   'M-39.3 10.2 C-40 -0.5 -34.6 -6.2 -27.3 -6.2 C-20.6 -6.2 -16.3 0.2 -16.6 9.5 C-17.3 17.5 -22 20.5 -28 20.5 C-34 20.5 -38.6 17.5 -39.3 10.2 Z M33.1 10.2 C33.8 -0.5 28.4 -6.2 21.1 -6.2 C14.4 -6.2 10.1 0.2 10.4 9.5 C11.1 17.5 15.8 20.5 21.8 20.5 C27.8 20.5 32.4 17.5 33.1 10.2 Z';
 export const HALF =
-  'M-39.6 9.5 C-36 4.5 -20 3.8 -16.4 8.2 C-16.6 17.5 -22 20.5 -28 20.5 C-34 20.5 -39 17.5 -39.6 9.5 Z M33.4 9.5 C29.8 4.5 13.8 3.8 10.2 8.2 C10.4 17.5 15.8 20.5 21.8 20.5 C27.8 20.5 32.8 17.5 33.4 9.5 Z';
+  'M-39.6 7.3 C-36 1.3 -20 0.5 -16.4 5.7 C-16.6 16.9 -22 20.5 -28 20.5 C-34 20.5 -39 16.9 -39.6 7.3 Z M33.4 7.3 C29.8 1.3 13.8 0.5 10.2 5.7 C10.4 16.9 15.8 20.5 21.8 20.5 C27.8 20.5 32.8 16.9 33.4 7.3 Z';
+
+/** The lower lid, which never moves. */
+const BOTTOM = 20.5;
 
 interface Eyes {
   frames?: number;
@@ -18,14 +21,18 @@ interface Eyes {
   look?: readonly [x: number, y: number];
   /** Where they go from there. */
   wander?: Times<Move>;
+  /** How far the lids are up: a look down lowers them. */
+  lids?: number;
   tense?: boolean;
   iris?: PictureName;
   over?: Things;
 }
 
 export function eyes(name: ClipName, how: Eyes = {}): void {
-  const { frames = 40, blink = [4, 7, 10], look = [0, 0], wander, tense = false, iris = '_00010', over = {} } = how;
+  const { frames = 40, blink = [4, 7, 10], look = [0, 0], wander, lids: up = 1, tense = false } = how;
+  const { iris = '_00010', over = {} } = how;
   const [half, shut, open] = blink;
+  const lowered = (y: number) => BOTTOM + (y - BOTTOM) * up;
   const last = frames - 1;
   const seen = half ? `0-${shut - 1} ${open}-${last}` : `0-${last}`;
   // The brows sink a little with the lids.
@@ -37,9 +44,10 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
         at('_00011', 31.3, -18.8, { scale: 0.15, mirror: true }),
       ] as const);
   const lids = (picture: PictureName, on: string): Things => ({
-    [`${picture}L`]: at(picture, -54, -22, { scale: [0.274, 0.259], on }),
-    [`${picture}R`]: at(picture, 48, -22, { scale: [0.28, 0.261], mirror: true, on }),
+    [`${picture}L`]: at(picture, -54, lowered(-22), { scale: [0.274, 0.259 * up], on }),
+    [`${picture}R`]: at(picture, 48, lowered(-22), { scale: [0.28, 0.261 * up], mirror: true, on }),
   });
+  const opening = (path: string) => path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => `${x} ${lowered(Number(y))}`);
   const [x, y] = look;
   const irises = { on: seen, mask: 'lids', ...(wander && { move: wander }) };
   clip(
@@ -48,13 +56,13 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
       ...over,
       browL: { ...brow[0], how: { ...brow[0].how, move: sink } },
       browR: { ...brow[1], how: { ...brow[1].how, move: sink } },
-      irisL: at(iris, -38 + x, -6.6 + y, { scale: [0.225, 0.262], ...irises }),
-      irisR: at(iris, 31.5 + x, -6.6 + y, { scale: [0.23, 0.263], mirror: true, ...irises }),
+      irisL: at(iris, -28 + x, 6.6 + y, { scale: [0.243, 0.292], pivot: [44.5, 48], ...irises }),
+      irisR: at(iris, 21.4 + x, 6.6 + y, { scale: [0.243, 0.292], pivot: [44.5, 48], mirror: true, ...irises }),
       ...lids('_0007', `0-${half - 1} ${open}-${last}`),
       ...lids('_008', `${half}-${shut - 1}`),
       ...lids('_0009', `${shut}-${open - 1}`),
     },
-    { frames, masks: { lids: { 0: OPEN, [half]: HALF, [open]: OPEN } } },
+    { frames, masks: { lids: { 0: opening(OPEN), [half]: opening(HALF), [open]: opening(OPEN) } } },
   );
 }
 
@@ -72,8 +80,8 @@ const about: Times<Move> = {
 
 eyes('NIeye');
 eyes('Eyefrontblink');
-eyes('NIeyedown', { look: [0, 9] });
-eyes('NIeyethink', { look: [3.5, -3] });
+eyes('NIeyedown', { look: [0, 7.5], lids: 0.72 });
+eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: about });
 eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: about, tense: true });
 eyes('NIeyesob_1', {
@@ -81,7 +89,7 @@ eyes('NIeyesob_1', {
   tense: true,
   over: {
     tearL: at('NIteardrop_1', -35, 25, { scale: 0.62, turn: 90 }),
-    tearR: at('NIteardrop_1', 29, 25, { scale: 0.62, skew: [90, -90] }),
+    tearR: at('NIteardrop_1', 29, 25, { scale: 0.62, skew: [-90, 90] }),
   },
 });
 

@@ -1,41 +1,46 @@
 /** The parts of Ninu from the front: hands, mouths, head, dress and legs. Poses choose them by number. */
 import { at, holder, picker } from '../../library/clips.ts';
+import type { PictureName } from '../../library/pictures.ts';
+import type { Stand } from '../../library/place.ts';
 
-// All hands hang down from the wrist; the arm turns them.
+/** A hand hangs from the wrist, which is somewhere in its picture; the arm turns it. */
+const hang = (picture: PictureName, wrist: readonly [x: number, y: number], how: Stand, glove = false) =>
+  at(picture, glove ? 7.3 : 3.9, glove ? -15.5 : -14.3, { pivot: wrist, ...how });
+
 const open = at('_82', 15.7, -13.9, { scale: 0.698, mirror: true });
-const raised = at('_210', -18.1, -24.8, { scale: 0.83 });
-const fist = at('_83', 22.8, -27.9, { scale: 0.606, turn: 90 });
-const flat = at('_88', 21.8, -26.4, { scale: 1.045, turn: 90 });
-const reaching = at('_89', 21.4, -23.1, { scale: 0.697, turn: 90 });
-const thumbApart = at('_298', -15.9, -22.9, { scale: 0.7 });
-const grip = at('_300', -10.9, -23.1, { scale: 0.7 });
-const bent = at('_90', -18.9, -24.5, { scale: 1.112 });
-const finger = at('_93', -15.7, -22.7, { scale: 0.932 });
-const glove = at('_96', -18.3, -23.3);
+const raised = hang('_210', [29.3, 12.6], { scale: 0.83, mirror: true });
+const fist = hang('_83', [22.4, 27.4], { scale: 0.606, turn: 90 });
+const pointing = hang('_88', [11.3, 15], { scale: 1.074, turn: 90 });
+const flat = hang('_89', [12.7, 21.8], { scale: 0.697, turn: 90 });
+const thumbApart = hang('_298', [31.6, 12.3], { scale: 0.7 });
+const grip = hang('_300', [24.5, 12.6], { scale: 0.7 });
+const bent = hang('_90', [22.6, 9.2], { scale: 1.112 });
+const finger = hang('_93', [23.5, 9.1], { scale: 0.932 });
+const glove = hang('_96', [16.4, -1.4], { scale: 0.75, mirror: true, turn: 6 }, true);
 
 picker('NIpam_1', 36, {
   0: open,
-  1: reaching,
+  1: flat,
   2: raised,
   3: fist,
-  5: flat,
-  7: reaching,
+  5: pointing,
+  7: flat,
   8: thumbApart,
   10: grip,
-  11: at('_300', -10.9, -21.1, { scale: 0.7 }),
+  11: { ...grip, y: grip.y + 2 },
   12: bent,
   14: finger,
   19: open,
-  23: at('_305', -10.9, -22.9, { scale: 0.7 }),
+  23: hang('_305', [24.5, 12.3], { scale: 0.7 }),
   24: thumbApart,
   27: open,
-  28: at('_212', -22.6, -28.5, { scale: 0.772 }),
-  29: flat,
-  30: at('_86', -10.9, -23.1, { scale: 0.7 }),
+  28: hang('_212', [37.3, 18.4], { scale: 0.772, mirror: true }),
+  29: pointing,
+  30: hang('_86', [24.5, 12.6], { scale: 0.7 }),
   31: glove,
-  32: at('_97', 25.7, 22.8, { scale: 1.048, turn: 180 }),
-  33: glove,
-  34: at('_355', -11.6, -23.1, { scale: 0.7 }),
+  32: hang('_97', [29, 5.8], { scale: 1.037, mirror: true }, true),
+  33: { ...glove, x: glove.x + 0.4 },
+  34: hang('_355', [25.4, 12.6], { scale: 0.7 }),
   35: bent,
 });
 
@@ -44,9 +49,9 @@ picker('c_finger', 24, {
   2: raised,
   8: thumbApart,
   9: bent,
-  11: reaching,
+  11: flat,
   12: bent,
-  13: flat,
+  13: pointing,
   23: finger,
 });
 
@@ -83,6 +88,12 @@ holder(
   at('_118', -60.5, -18.5, { scale: 0.82 }),
   at('_103', -59.1, 94.3, { scale: 0.84 }),
   at('_117', -20, -32, { scale: 0.8 }),
+);
+/** The forearm in an oven glove: its cuff ends under the hand. */
+holder(
+  'NIhand1copy_1',
+  at('_81', -13.4, -5.6, { scale: [0.72, 0.684], skew: [-10.1, 0] }),
+  at('_80', -14.3, -27.4, { scale: 0.675, skew: [-4.1, 0] }),
 );
 holder('NIhand1copy3', at('_80', 18.2, -29.7, { scale: [0.687, 0.756], skew: [7.9, 185.2] }));
 
