@@ -1,6 +1,6 @@
 /** The symbols that every scene is made with: pictures, hit areas, holders and small clips. */
 import { Picture, register } from '../runtime/clip.ts';
-import { at, box, clip, holder, picker, shape, twin } from './clips.ts';
+import { at, box, clip, holder, picker, shape, twin, unseen } from './clips.ts';
 import { empties, twins } from './names.ts';
 import { pictures } from './pictures.ts';
 import solid from './solid.json' with { type: 'json' };
@@ -14,7 +14,6 @@ for (const name of empties) clip(name, {});
 for (const [name, source] of Object.entries(twins)) twin(name as keyof typeof twins, source);
 
 // Hit areas: nothing is seen of them, and every point of them counts.
-const unseen = 'rgba(253,234,226,0.008)';
 const area = { path: box(-186.2, -232.7, 372.5, 465.5), fill: unseen };
 shape('hit', area);
 shape('hit_1', area);

@@ -231,6 +231,18 @@ export function shape(name: ClipName, ...drawings: Drawing[]): void {
   register(name, () => new Shape(drawings));
 }
 
+let drawings = 0;
+
+/** A drawing in its place that no other clip shows. */
+export function drawing(x: number, y: number, ...parts: Drawing[]): At {
+  const name = `drawing ${++drawings}`;
+  register(name, () => new Shape(parts));
+  return at(name as SymbolName, x, y);
+}
+
+/** A fill of which nothing is seen, but which takes taps. */
+export const unseen = 'rgba(253,234,226,0.008)';
+
 export function lettering(name: ClipName, text: string, look: Lettering): void {
   register(name, () => new Text(text, look));
 }

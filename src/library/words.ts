@@ -19,14 +19,19 @@ export function lettered(text: string, size: number): string {
   const lines = text.split('\n');
   let path = '';
   lines.forEach((line, i) => {
-    let x = (-width(line) / 2) * size;
-    const y = (i - (lines.length - 1) / 2) * LINE * size + 0.35 * size;
-    for (const letter of line) {
-      const [advance = 0, shape = ''] = letters[letter] ?? [];
-      path += place(shape, x, y, size / 1000);
-      x += (advance / 1000) * size;
-    }
+    path += row(line, (-width(line) / 2) * size, (i - (lines.length - 1) / 2) * LINE * size + 0.35 * size, size);
   });
+  return path;
+}
+
+/** One line from x on, standing on y; its spaces may be wider than the font's. */
+function row(line: string, x: number, y: number, size: number, wider = 0): string {
+  let path = '';
+  for (const letter of line) {
+    const [advance = 0, shape = ''] = letters[letter] ?? [];
+    path += place(shape, x, y, size / 1000);
+    x += (advance / 1000) * size + (letter === ' ' ? wider : 0);
+  }
   return path;
 }
 
@@ -46,16 +51,42 @@ function place(path: string, x: number, y: number, scale: number): string {
 
 let texts = 0;
 
-/** Text around a point; a new line at each `\n`. */
-export function words(text: string, x: number, y: number, how: How & { size: number; ink?: string }): At {
-  const { size, ink = INK, ...stands } = how;
+function drawn(draw: () => string, ink: string, x: number, y: number, how: How = {}): At {
   const name = `words ${++texts}`;
   let path: string | undefined;
   register(name, () => {
-    path ??= lettered(text, size);
+    path ??= draw();
     return new Shape([{ path, fill: ink }]);
   });
-  return at(name as Parameters<typeof at>[0], x, y, { ...stands, as: name });
+  return at(name as Parameters<typeof at>[0], x, y, { ...how, as: name });
+}
+
+/** Text around a point; a new line at each `\n`. */
+export function words(text: string, x: number, y: number, how: How & { size: number; ink?: string }): At {
+  const { size, ink = INK, ...stands } = how;
+  return drawn(() => lettered(text, size), ink, x, y, stands);
+}
+
+/** Text as in a book: from `left` to `right`, only the last line shorter. The first line stands on `top`. */
+export function column(text: string, how: Column): At {
+  const { left, right, top, line, size, ink = INK } = how;
+  const lines = text.split('\n');
+  const set = (words: string, i: number) => {
+    const room = right - left - width(words) * size;
+    const spaces = words.split(' ').length - 1;
+    return row(words, left, top + i * line, size, i < lines.length - 1 ? room / spaces : 0);
+  };
+  return drawn(() => lines.map(set).join(''), ink, 0, 0);
+}
+
+export interface Column {
+  left: number;
+  right: number;
+  top: number;
+  /** From line to line. */
+  line: number;
+  size: number;
+  ink?: string;
 }
 
 /** The speech bubble's own picture, and the room for words in it. */

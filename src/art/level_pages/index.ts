@@ -1,1 +1,1 @@
-export {};
+import './pages.ts';

@@ -1,0 +1,36 @@
+/** What drops in over a finished level: Ninu is happy, and three buttons lead on. */
+import { at, clip, stateClip, swap } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import { eyes } from '../baby_shared/eyes.ts';
+import { floor } from '../level1_baby/floor.ts';
+
+clip(
+  'Levelup',
+  { mc: at('Symbol11', 0, -500), alphaPatch: at('Symbol1_1', 0, 0, { scale: [1.141, 0.874], alpha: 0 }) },
+  { frames: 1 },
+);
+
+/** The round window that she looks out of. */
+const round =
+  'M397.1 96.6C475 96.6 538.2 160.500 538.2 239.5C538.2 318.500 475 382.5 397.1 382.5C319 382.5 255.9 318.500 255.9 239.5C255.9 160.500 319 96.6 397.1 96.6Z';
+clip(
+  'Symbol11',
+  {
+    lockMC: at('MC_Lock_Next', 550.7, 362.6),
+    BtnReplay: at('BtnRestart', 402, 412.9),
+    BtnNext: at('Symbol24_1', 510.5, 382.9),
+    BtnHome: at('BtnHome', 292, 382.9),
+    ninu: at('Symbol35', 396.6, 261.2, { scale: 0.8, mask: 'window' }),
+    panel: at('_152', 215, 14),
+  },
+  { frames: 1, masks: { window: round } },
+);
+
+stateClip('MC_Lock_Next', { lock: at('MC_Lock', -14, -17.2, { scale: 0.5 }), unlock: null });
+
+/** The Ninu of the nursery; only her eyes move. */
+pose('Symbol35', floor, {
+  frames: 1,
+  show: { mouth: 7, eyes: swap('Babyst4happycopysdsd') },
+});
+eyes('Babyst4happycopysdsd', { frames: 50 });
