@@ -32,3 +32,24 @@ export const front = rig(
     },
   },
 );
+
+/** Out and home again: how she breathes while she waits, whatever she holds. What she holds goes with `body`. */
+export const breath = {
+  calm: (out = 12, home = 24) => ({
+    head: { [out]: { turn: 2.7, dy: 1.1 }, [home]: {} },
+    body: { [out]: { dy: -1.1 }, [home]: {} },
+    handL: { [out]: { dy: -1.1, turn: -2 }, [home]: {} },
+    handR: { [out]: { dy: -1.2, turn: 2 }, [home]: {} },
+  }),
+  tense: (out = 12, home = 24) => ({
+    head: { [out]: { turn: -0.7 }, [home]: {} },
+    body: { [out]: { dy: -2.5 }, [home]: {} },
+    handL: { [out]: { dy: 0.6, turn: -3 }, [home]: {} },
+    handR: { [out]: { dy: 0.4, turn: 3 }, [home]: {} },
+  }),
+  sobbing: (out = 9, home = 19) => ({
+    ...breath.tense(out, home),
+    head: { [out]: { turn: -0.7, dx: -2.1, dy: -2.3 }, [home]: {} },
+    mouth: { [out]: { scale: [1.01, 0.87] as const, dy: -0.7 }, [home]: {} },
+  }),
+};

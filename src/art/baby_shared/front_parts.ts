@@ -55,6 +55,7 @@ picker('c_finger', 24, {
   23: finger,
 });
 
+// Mouths.
 const calm = at('_201', -30, -13, { scale: 0.633 });
 const speaking = at('_207', -27, -13, { scale: 0.63 });
 const round = at('_209', -22.5, -5.1, { scale: 0.517, turn: -19.2 });
@@ -62,7 +63,7 @@ const round = at('_209', -22.5, -5.1, { scale: 0.517, turn: -19.2 });
 picker('NIlips_1', 18, {
   0: at('_206', -22, -12, { scale: 0.252 }),
   1: calm,
-  2: at('_207', -21, -8, { scale: [0.5, 0.4] }),
+  2: at('_201', -25, -14, { scale: [0.54, 0.56], turn: 7 }),
   3: speaking,
   4: at('_208', -23, -12, { scale: 0.495 }),
   7: at('_204', -42, -18, { scale: [0.401, 0.386] }),
@@ -73,7 +74,8 @@ picker('NIlips_1', 18, {
 picker('Babymouth01lipss', 26, {
   '0-5 14-17 22-25': calm,
   '6-9': speaking,
-  '10-13 18-21': round,
+  '10-13': round,
+  '18-21': at('_209', -27, -5.1, { scale: [0.66, 0.44], turn: -19.2 }),
 });
 
 holder(
@@ -95,7 +97,8 @@ holder(
   at('_81', -13.4, -5.6, { scale: [0.72, 0.684], skew: [-10.1, 0] }),
   at('_80', -14.3, -27.4, { scale: 0.675, skew: [-4.1, 0] }),
 );
-holder('NIhand1copy3', at('_80', 18.2, -29.7, { scale: [0.687, 0.756], skew: [7.9, 185.2] }));
+/** The forearm turned over, for a raised arm: elbow and wrist stay where they are. */
+holder('NIhand1copy3', at('_80', 16.8, -33.8, { scale: [0.687, 0.756], skew: [-5.4, 171.9] }));
 
 picker('B_leg2copysdsd_1', 2, { 0: at('_104', -28, -49, { scale: 0.68 }) });
 picker('babylegLsdsdcopy2_1', 2, { 0: at('_105', -29, -14.5, { scale: 1.42 }) });

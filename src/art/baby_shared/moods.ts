@@ -1,38 +1,29 @@
 /** How Ninu waits: calm, watching, fretting, sobbing. Each breathes, out and back. */
 import { at, clip, holder, swap } from '../../library/clips.ts';
+import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
-import { front } from './front.ts';
+import { breath, front } from './front.ts';
 
-pose('NI_Normalbagcopy', front, {
-  frames: 25,
-  move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1.2 }, 24: {} } },
-});
-
-/** The whole upper body rises with the breath, the head a little more. */
-const breath = { head: { 12: { turn: -0.7 }, 24: {} }, body: { 12: { dy: -2.5 }, 24: {} } };
+pose('NI_Normalbagcopy', front, { frames: 25, move: breath.calm() });
 
 pose('NI_watchbagcopy', front, {
   frames: 25,
   show: { eyes: swap('NIeyewatch'), mouth: 7 },
-  move: breath,
+  move: breath.tense(),
   front: ['head'],
 });
 
 pose('NI_tensebagcopy', front, {
   frames: 25,
   show: { eyes: swap('NIeyetense_1'), mouth: 0 },
-  move: breath,
+  move: breath.tense(),
   front: ['head'],
 });
 
 pose('NI_sobbagcopy', front, {
   frames: 20,
   show: { eyes: swap('NIeyesob_1'), mouth: 0 },
-  move: {
-    head: { 9: { turn: -0.7, dy: -2.3 }, 19: {} },
-    body: { 9: { dy: -2.5 }, 19: {} },
-    mouth: { 9: { scale: [1.01, 0.87] }, 19: {} },
-  },
+  move: breath.sobbing(),
   front: ['head'],
 });
 
@@ -55,29 +46,34 @@ pose('NI_waitcopy', front, {
     hand: at('Symbol106', -20, 72, { turn: -90, move: { 12: { turn: 6 }, 24: {} } }),
     tapping: at('Symbol107', 22, 76, { turn: 90 }),
   },
-  move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1.2 }, 24: {} } },
+  move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1.1 }, 24: {} } },
 });
 
-/** Two heart balloons rise, grow, and fade. */
-const rise = (start: number, ...stops: [frame: number, size: number, alpha: number][]) => ({
-  [start]: { scale: [0.145, 0.111], jump: true } as const,
-  ...Object.fromEntries(
-    stops.map(([frame, size, alpha], i) => {
-      const way = (frame - start) / (82 - start);
-      return [
-        frame,
-        { x: 160 * way + (i % 2 ? 18 : -14), y: -244 * way, scale: [size, size * 0.78], turn: i % 2 ? 8 : -8, alpha },
-      ];
-    }),
-  ),
-  82: { x: 160, y: -244, scale: [0.14, 0.11], alpha: 0 } as const,
-});
+/** Two heart balloons rise, each swaying on its own path, grow, and fade. */
+const rising = (begin: number, side: number, stops: [frame: number, size: number, alpha: number][]) => {
+  const way: Record<number, Move> = { [begin]: { scale: [0.145, 0.111], jump: true } };
+  stops.forEach(([frame, size, alpha], i) => {
+    const up = (frame - begin) / (82 - begin);
+    const bend = 190 * side * up * (1 - up);
+    const turn = i % 2 ? 9 : -9;
+    way[frame] = { x: 160 * up + 0.84 * bend, y: -244 * up + 0.55 * bend, scale: [size, 0.78 * size], turn, alpha };
+  });
+  way[82] = { x: 160, y: -244, scale: [0.14, 0.11], alpha: 0 };
+  return way;
+};
+const large = rising(0, -1, [
+  [20, 0.26, 1],
+  [43, 0.42, 1],
+  [62, 0.28, 0.512],
+]);
+const small = rising(10, 1, [
+  [31, 0.26, 1],
+  [51, 0.28, 1],
+  [69, 0.28, 0.512],
+]);
 clip(
   'Heart001',
-  {
-    first: at('Mc_Baloon11', 0, 0, { move: rise(0, [20, 0.26, 1], [43, 0.42, 1], [62, 0.28, 0.512]) }),
-    second: at('Mc_Baloon11', 0, 0, { on: '10-82', move: rise(10, [31, 0.26, 1], [51, 0.28, 1], [69, 0.28, 0.512]) }),
-  },
+  { large: at('Mc_Baloon11', 0, 0, { move: large }), small: at('Mc_Baloon11', 0, 0, { on: '10-82', move: small }) },
   { frames: 83 },
 );
 holder('Mc_Baloon11', at('_301', -93, -98));

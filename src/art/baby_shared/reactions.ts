@@ -24,12 +24,14 @@ import { front } from './front.ts';
 pose('NI_Laughcopy2', front, {
   frames: 11,
   show: { mouth: 7 },
-  rest: { left: { turn: 28 }, right: { turn: -28 } },
+  rest: { left: { turn: 34 }, right: { turn: -34 }, wholeLeft: { turn: 6 }, wholeRight: { turn: -6 } },
   move: {
+    body: { 4: { dy: -4 }, 10: {} },
     head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
-    body: { 5: { dy: -3 }, 10: {} },
-    left: { 5: { turn: 16 }, 10: {} },
-    right: { 5: { turn: -16 }, 10: {} },
+    left: { 5: { turn: 18 }, 10: {} },
+    right: { 5: { turn: -18 }, 10: {} },
+    handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} },
+    handR: { 3: { turn: 10 }, 7: { turn: -12 }, 10: {} },
   },
   front: ['head'],
   times: [3, 'laughCount'],
@@ -73,16 +75,27 @@ function turnBubble(): void {
   if (bubble) bubble.scaleX *= -1;
 }
 
-/** Both palms meet in front of her chest. */
+/** Both palms meet in front of her chest; apart, the forearms point to us and are short. */
 export const clapping = {
   frames: 11,
   show: { mouth: 7, handL: 7, handR: 5 },
-  rest: { left: { turn: -112 }, right: { turn: 112 }, wholeLeft: { turn: -12 }, wholeRight: { turn: 12 } },
+  rest: {
+    wholeLeft: { turn: 16, dx: -4 },
+    wholeRight: { turn: -16, dx: 4 },
+    left: { turn: -106, scale: [1, 0.62] },
+    right: { turn: 106, scale: [1, 0.62] },
+    handL: { turn: -30, scale: [1, 1.5] },
+    handR: { turn: 30, scale: [1, 1.5] },
+  },
   move: {
     head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
-    body: { 5: { dy: -2.5 }, 10: {} },
-    left: { 5: { turn: 26 }, 10: {} },
-    right: { 5: { turn: -26 }, 10: {} },
+    body: { 5: { dy: -3 }, 10: {} },
+    wholeLeft: { 5: { turn: -10, dx: 4, ease: -1 }, 10: {} },
+    wholeRight: { 5: { turn: 10, dx: -4, ease: -1 }, 10: {} },
+    left: { 5: { turn: 20, scale: 1, ease: -1 }, 10: {} },
+    right: { 5: { turn: -20, scale: 1, ease: -1 }, 10: {} },
+    handL: { 5: { turn: -20, scale: 1, ease: -1 }, 10: {} },
+    handR: { 5: { turn: 20, scale: 1, ease: -1 }, 10: {} },
   },
   front: ['head'],
 } as const;
@@ -93,12 +106,17 @@ const clapped = () => {
 };
 pose('NI_clap', front, { ...clapping, times: [3, 'clapCount'], end: { 2: clapped, 3: clapped } });
 
-/** A finger at the chin. */
+/** A finger taps at the chin. */
 pose('NI_Think2', front, {
   frames: 20,
   show: { eyes: swap('NIeyethink'), handL: 14 },
-  rest: { left: { turn: -152 } },
-  move: { head: { 9: { turn: -3.7 }, 19: {} }, left: { 9: { turn: -3 }, 19: {} }, body: { 9: { dy: -1.5 }, 19: {} } },
+  rest: { wholeLeft: { turn: -6 }, left: { turn: -146 }, handL: { turn: 14 } },
+  move: {
+    head: { 9: { turn: -3.7 }, 19: {} },
+    body: { 10: { dy: -1.5 }, 19: {} },
+    left: { 9: { turn: -4 }, 19: {} },
+    handL: { 4: { turn: -7 }, 7: { turn: 3 }, 10: { turn: -7 }, 13: { turn: 3 }, 16: { turn: -4 }, 19: {} },
+  },
   front: ['left'],
   times: [3, 'thinkCount'],
   end: {
@@ -126,8 +144,13 @@ pose('NI_Think2', front, {
 pose('NI_Nice2', front, {
   frames: 19,
   show: { mouth: swap('Babymouth01lipss', itself), handL: 28, eyes: { 0: itself, 9: 0 } },
-  rest: { left: { turn: 140 } },
-  move: { head: { 9: { turn: 5.7 }, 18: {} }, left: { 9: { turn: 14 }, 18: {} }, body: { 9: { dy: -2 }, 18: {} } },
+  rest: { left: { turn: 104, scale: [1, 0.8] }, handL: { turn: -14, scale: [1, 1.25] } },
+  move: {
+    head: { 9: { turn: 5.7 }, 18: {} },
+    body: { 3: { dy: 1.5 }, 9: { dy: -2.5 }, 18: {} },
+    left: { 3: { turn: -10 }, 8: { turn: 20, ease: 1 }, 18: {} },
+    handL: { 5: { turn: -10 }, 11: { turn: 8 }, 18: {} },
+  },
   times: [2, 'niceCount'],
   end() {
     stop('niceSND');
@@ -139,23 +162,27 @@ pose('NI_Nice2', front, {
 pose('NIhurry', front, {
   frames: 35,
   add: {
-    badge: at('Symbol5copy', 20, -10, {
+    badge: at('Symbol5copy', 30, -16, {
       on: '7-26',
       move: {
         7: { scale: 0.206, alpha: 0, turn: 26, jump: true },
-        14: { x: 96, y: -120 },
-        22: { x: 104, y: -132, grow: 1.09 },
-        26: { x: 110, y: -142, grow: 1.16, alpha: 0 },
+        14: { x: 172, y: -136, turn: 6, ease: 1 },
+        22: { x: 178, y: -150, turn: 6, grow: 1.09 },
+        26: { x: 180, y: -158, turn: 6, grow: 1.16, alpha: 0 },
       },
     }),
   },
   show: { handL: 2, handR: 2, mouth: { 0: 7, 7: 16, 14: 7 } },
-  rest: { left: { turn: 128 }, right: { turn: -128 } },
+  rest: { wholeLeft: { turn: 38 }, wholeRight: { turn: -38 }, left: { turn: 100 }, right: { turn: -100 } },
   move: {
-    head: { 4: { dy: 2 }, 14: { turn: 4.4, dy: -3, ease: 1 }, 27: {} },
-    body: { 4: { dy: 3 }, 14: { dy: -7, ease: 1 }, 27: {} },
-    left: { 4: { turn: -14 }, 14: { turn: 22, ease: 1 }, 20: { turn: 12 }, 27: {} },
-    right: { 4: { turn: 14 }, 14: { turn: -22, ease: 1 }, 20: { turn: -12 }, 27: {} },
+    head: { 5: { dy: 2 }, 14: { turn: 4.4, dy: -3, ease: 1 }, 27: {} },
+    body: { 4: { dy: 4 }, 12: { dy: -7, ease: 1 }, 27: {} },
+    wholeLeft: { 4: { turn: -22 }, 11: { turn: 16, ease: 1 }, 27: {} },
+    wholeRight: { 4: { turn: 22 }, 11: { turn: -16, ease: 1 }, 27: {} },
+    left: { 5: { turn: -30 }, 13: { turn: 8, ease: 1 }, 18: { turn: -4 }, 23: { turn: 8 }, 27: {} },
+    right: { 5: { turn: 30 }, 13: { turn: -8, ease: 1 }, 18: { turn: 4 }, 23: { turn: -8 }, 27: {} },
+    handL: { 7: { turn: -24 }, 15: { turn: 14 }, 20: { turn: -10 }, 27: {} },
+    handR: { 7: { turn: 24 }, 15: { turn: -14 }, 20: { turn: 10 }, 27: {} },
   },
   front: ['head'],
   scripts: { 7: () => play('hurraySound', 'hurraySND') },
@@ -230,9 +257,26 @@ pose('NI_No2', front, {
   add: bubble(6, '1-9', '40-48'),
   show: { handL: { 0: 0, '10-41': 23 }, mouth: { 0: 1, '9-40': 16 }, eyes: { 0: from(0), 9: from(8), 17: 0 } },
   move: {
-    head: { 9: { turn: 7.2 }, 17: {}, 25: { turn: 4.7 }, 33: {}, 41: { turn: 4.7 }, 48: {} },
-    left: { 9: { turn: 150 }, 17: { turn: 125 }, 25: { turn: 150 }, 33: { turn: 125 }, 40: { turn: 150 }, 48: {} },
-    body: { 5: { dy: 2.5 }, 9: {} },
+    head: { 4: { turn: -2 }, 9: { turn: 7.2 }, 17: {}, 25: { turn: 4.7 }, 33: {}, 41: { turn: 4.7 }, 48: {} },
+    body: { 5: { dy: 2.5 }, 11: {} },
+    wholeLeft: { 9: { turn: 18 }, 40: { turn: 18 }, 48: {} },
+    left: {
+      4: { turn: -8 },
+      10: { turn: 172, ease: 1 },
+      17: { turn: 146 },
+      25: { turn: 172 },
+      33: { turn: 146 },
+      40: { turn: 172 },
+      48: {},
+    },
+    handL: {
+      10: { turn: -14 },
+      14: { turn: 14 },
+      20: { turn: -14 },
+      28: { turn: 14 },
+      36: { turn: -14 },
+      41: {},
+    },
   },
   scripts: { 9: () => play('noSound', 'SOUND_NO') },
   end: missed(1, 'SOUND_NO'),
@@ -243,12 +287,16 @@ pose('NI_Wrong', front, {
   add: bubble(5, '5-12', '36-44'),
   show: { handL: 29, handR: 29, mouth: { 0: 0, '12-43': 4 } },
   move: {
-    head: { 12: { turn: -9.7 }, 19: { turn: -6.2 }, 36: { turn: -6.2 }, 44: {} },
-    left: { 12: { turn: 118, ease: 1 }, 19: { turn: 108 }, 36: { turn: 108 }, 44: {} },
-    right: { 12: { turn: -118, ease: 1 }, 19: { turn: -108 }, 36: { turn: -108 }, 44: {} },
-    body: { 12: { dy: -2 }, 36: { dy: -2 }, 44: {} },
+    head: { 5: { turn: 2 }, 12: { turn: -9.7, ease: 1 }, 19: { turn: -6.2 }, 36: { turn: -6.2 }, 44: {} },
+    body: { 5: { dy: 2 }, 12: { dy: -3, ease: 1 }, 19: {}, 36: {}, 44: {} },
+    wholeLeft: { 12: { turn: 12, ease: 1 }, 36: { turn: 12 }, 44: {} },
+    wholeRight: { 12: { turn: -12, ease: 1 }, 36: { turn: -12 }, 44: {} },
+    left: { 13: { turn: 112, ease: 1 }, 19: { turn: 104 }, 36: { turn: 104 }, 44: {} },
+    right: { 13: { turn: -112, ease: 1 }, 19: { turn: -104 }, 36: { turn: -104 }, 44: {} },
+    handL: { 8: { turn: -20 }, 15: { turn: 30 }, 20: { turn: 22 }, 37: { turn: 22 }, 44: {} },
+    handR: { 8: { turn: 20 }, 15: { turn: -30 }, 20: { turn: -22 }, 37: { turn: -22 }, 44: {} },
   },
-  front: ['head'],
+  back: ['left', 'right', 'armL', 'armR', 'legs'],
   scripts: { 12: () => play('wrong', 'worngSND') },
   end: missed(2, 'worngSND'),
 });
@@ -260,14 +308,15 @@ pose('NI_Focus', front, {
   show: {
     handL: { 0: 0, ...pointing },
     handR: { 0: 0, ...pointing },
+    forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
     eyes: { 0: swap('Eyefrontblink', from(2)), 7: swap('Eyefrontblink', from(7)), 15: swap('Eyefrontblink', 39) },
     mouth: { 0: swap('Babymouth01lipss', 0), '15-46': swap('Babymouth01lipss', from(0)) },
   },
   move: {
-    head: { 7: { turn: -1.5 }, 15: { turn: 3.7 }, 47: { turn: 3.7 }, 54: {} },
-    left: { 7: { turn: -40 }, 15: { turn: -118, ease: 1 }, 47: { turn: -118 }, 54: {} },
-    right: { 7: { turn: 40 }, 15: { turn: 118, ease: 1 }, 47: { turn: 118 }, 54: {} },
-    body: { 7: { dy: 2 }, 15: { dy: -2 }, 47: { dy: -2 }, 54: {} },
+    head: { 7: { turn: -1.5 }, 15: { turn: 3.7, ease: 1 }, 47: { turn: 3.7 }, 54: {} },
+    body: { 7: { dy: 2 }, 15: { dy: -2, ease: 1 }, 47: { dy: -2 }, 54: {} },
+    left: { 7: { turn: -40 }, 16: { turn: -146, ease: 1 }, 47: { turn: -146 }, 54: {} },
+    right: { 7: { turn: 40 }, 16: { turn: 146, ease: 1 }, 47: { turn: 146 }, 54: {} },
   },
   scripts: { 15: () => play('focus', 'focusSND') },
   end: missed(0, 'focusSND'),
