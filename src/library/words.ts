@@ -102,9 +102,11 @@ export function says(
   turned?: 'mirrored',
 ): At[] {
   const lines = text.split('\n');
+  // Two lines come nearer to its round ends.
+  const part = lines.length > 1 ? 0.88 : 1;
   const size = Math.min(
-    (ROOM.width * scaleX) / Math.max(...lines.map(width)),
-    (ROOM.height * scaleY) / (lines.length * LINE),
+    (part * ROOM.width * scaleX) / Math.max(...lines.map(width)),
+    (part * ROOM.height * scaleY) / (lines.length * LINE),
     62 * scaleY,
   );
   return [
