@@ -1,1 +1,3 @@
-export {};
+import './guides.ts';
+import './scene.ts';
+import './wishes.ts';

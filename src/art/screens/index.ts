@@ -3,5 +3,7 @@ import './credits.ts';
 import './how_to_play.ts';
 import './kitchen.ts';
 import './panel.ts';
+import './pointers.ts';
 import './title.ts';
 import './title_baby.ts';
+import './wish.ts';

@@ -1,0 +1,30 @@
+/** Ninu's thought bubble, in which every level shows what she wishes for. */
+import { call } from '../../game/story.ts';
+import { at, clip } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+
+/** Grows out of a corner, and is there on "end". */
+export function bubble(name: ClipName, wishes: ClipName): void {
+  clip(
+    name,
+    {
+      hint: at(wishes, -62.9, 66.7, {
+        scale: 0.217,
+        pivot: [460.3, -163.9],
+        alpha: 0,
+        move: { 4: { x: 3.1, y: 16.8, scale: 1.2, pivot: [460.2, -163.8], alpha: 1 } },
+      }),
+    },
+    { labels: { end: 4 }, stops: [0], end: () => call.actHint() },
+  );
+}
+
+export const cloud = at('hintshapecopy', 457.2, -151.2, { scale: 0.729, mirror: true, pivot: [-0.4, 0.4] });
+
+/** Nothing is seen outside the cloud: its outline, as the picture has it. */
+export const CLOUD = {
+  path: 'M44 101C22 106 8 92 14 76C2 62 12 44 28 44C28 24 52 14 68 24C82 8 112 8 124 22C144 12 168 24 166 44C184 48 188 70 176 80C180 98 158 108 144 100C130 114 104 114 92 104C78 114 54 112 44 101Z',
+  x: 388.8,
+  y: -209.1,
+  move: { 0: { scale: 0.715 } },
+};
