@@ -75,7 +75,7 @@ export function perform(symbol: string, { level, ticks, state, game: before }: S
   const player = scene.find('the one who plays');
   stage.advance(-1);
   if (state && player instanceof Clip) player.goTo(state);
-  for (tick = 1; tick < ticks; tick++) stage.advance(tick);
+  for (tick = 0; tick < ticks; tick++) stage.advance(tick);
   return said;
 }
 
