@@ -37,7 +37,10 @@ function source(id: string): string {
 }
 
 /** Small pictures are drawn finer than their size, so that they stay sharp where the game enlarges them. */
-const fineness = ([w, h]: [number, number]) => (Math.max(w, h) <= 400 ? 2 : Math.max(w, h) <= 1000 ? 1.5 : 1.25);
+function fineness([w, h]: [number, number]): number {
+  const side = Math.max(w, h);
+  return side <= 60 ? 3 : side <= 400 ? 2 : side <= 1000 ? 1.5 : 1.25;
+}
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
@@ -63,9 +66,11 @@ async function write(job: Job) {
   const image = await draw(job.svg, fineness(size(job.svg)));
   job.record.solid = solid(image);
   const pixels = sharp(image.asPng());
+  // Small ones keep all their colours: faces show every speck, and it costs little.
+  const palette = Math.max(...size(job.svg)) > 400;
   const done = job.file.endsWith('.jpg')
     ? pixels.flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true })
-    : pixels.png({ palette: true, quality: 90, effort: 7, dither: 1 });
+    : pixels.png({ palette, quality: 90, effort: 7, dither: 1 });
   await done.toFile(job.file);
 }
 
