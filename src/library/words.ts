@@ -89,8 +89,8 @@ export interface Column {
   ink?: string;
 }
 
-/** The speech bubble's own picture, and the room for words in it. */
-const ROOM = { x: 2, y: -12, width: 268, height: 112 };
+/** The speech bubble's own picture: the middle of its oval, and how far words may go from there. */
+const ROOM = { x: 2, y: -13, across: 142, up: 60 };
 
 /**
  * A sentence in a speech bubble whose picture stands at x, y in a size. Where the clip that speaks mirrors
@@ -102,13 +102,14 @@ export function says(
   turned?: 'mirrored',
 ): At[] {
   const lines = text.split('\n');
-  // Two lines come nearer to its round ends.
-  const part = lines.length > 1 ? 0.88 : 1;
-  const size = Math.min(
-    (part * ROOM.width * scaleX) / Math.max(...lines.map(width)),
-    (part * ROOM.height * scaleY) / (lines.length * LINE),
-    62 * scaleY,
+  // The corner of the line that comes nearest to the oval's edge.
+  const corner = lines.map((line, i) =>
+    Math.hypot(
+      width(line) / 2 / (ROOM.across * scaleX),
+      (Math.abs(i - (lines.length - 1) / 2) * LINE + 0.35) / (ROOM.up * scaleY),
+    ),
   );
+  const size = Math.min(1 / Math.max(...corner), 62 * scaleY);
   return [
     words(text, x - ROOM.x * scaleX, y + ROOM.y * scaleY, { size, ...(turned && { mirror: true }) }),
     at('textbox', x, y, { scale: [scaleX, scaleY], mirror: true }),
