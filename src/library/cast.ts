@@ -6,11 +6,15 @@ export type SymbolName = ClipName | PictureName;
 
 /** The labels of a symbol, in no order. One that is missing here takes any. */
 export const labels = {
+  Mc_Rabbit2: 'normal sad looking laugh lookninu comein gocrib cribnormal jump nobanana noapple eatcarrot blank',
+  pdtand: 'normal comein gocrib blank',
   Mc_Babystanding_Step4:
     'normal laugh watch tense sobbing lookdown clap askbunny lookbunny normalparrot tenseparrot think handahed singsong stopsing askpogo talktoboth withbag bye callgranny grannytalk lookgranny blank',
   Mc_Babystnd34_Step_04: 'normal crying laugh watch tense sobbing clap blank',
   Mc_Babystndstep5: 'normal cry laugh watch tense sobbing clap blank',
   MC_Lock_Next: 'lock unlock',
+  Mc_Grandmastandingins4: 'normal happy lookninu sayok careremy talkninu countertalk comein goout blank',
+  Mc_Grandpains4: 'normal laugh comein ok blank',
 } as const satisfies Partial<Record<ClipName, string>>;
 
 type Words<Text extends string> = Text extends `${infer Word} ${infer Rest}` ? Word | Words<Rest> : Text;

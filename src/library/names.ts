@@ -370,6 +370,7 @@ export const animated = [
   'Mc_Gmhappy',
   'Mc_Gmnormal',
   'Mc_Gmnormalcopy',
+  'Mc_Gmwalks',
   'Mc_Grandmastandingins4',
   'Mc_Grandpains4',
   'Mc_Heartshapecuttercopy',

@@ -1,0 +1,120 @@
+/** What the grandmother says: she leans to her listener, lifts a hand, speaks, and hands the story on. */
+import { game, level1, level2, loop, play, showHint } from '../../game/story.ts';
+import { at, from, loopFrom, picker, pops, swap } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Playing } from '../../library/playing.ts';
+import { pose } from '../../library/pose.ts';
+import { says } from '../../library/words.ts';
+import { granny } from './granny.ts';
+
+/** The grandparents' sentences. She stands mirrored where she says the second one. */
+picker('Mc_txtgranny', 5, {
+  1: says('Please look\nafter Remy!', [-207.2, -123.6, 1.386, 1.441]),
+  2: says('Can you shop\nby yourself?', [-185.6, -144.3, 1.41, 1.45], 'mirrored'),
+  3: says("Well done!\nLet's go and pay!", [-194.2, -131.5, 1.46, 1.54]),
+  4: says('Okay!', [-84.8, -93.2, 0.82, 1.06]),
+});
+
+interface Talk extends Pick<Playing, 'talk' | 'scripts' | 'end'> {
+  /** The first frame of her turning back, eight frames before the last. */
+  until: number;
+  sentence: number;
+  balloon: readonly [x: number, y: number];
+  /** Where her head leans: to the listener. */
+  lean: number;
+  /** How she looks while she speaks, and from which of their frames as she turns back. */
+  eyes: readonly [left: ClipName, right: ClipName, back: number];
+  /** Her lips as she turns back; untold, at rest. */
+  lips?: ReturnType<typeof swap>;
+  front?: readonly ('handL' | 'forearmL')[];
+}
+
+const atNinu = ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 14] as const;
+const lipsAtRest = swap('gmmouthtalk', 33);
+
+function talk(name: ClipName, { until, sentence, balloon: [x, y], lean, eyes, lips, front, ...plays }: Talk): void {
+  const last = until + 8;
+  const [left, right, back] = eyes;
+  const turned = <Move>(move: Move) => ({ 8: move, [until]: move, [last]: {} });
+  pose(name, granny, {
+    frames: last + 1,
+    add: { words: at('Mc_txtgranny', x, y, { scale: 0.57, show: sentence, ...pops('0-8', `${until}-${last}`, 0.3) }) },
+    ...(front && { front }),
+    back: ['bun', 'shadow'],
+    show: {
+      mouth: { 0: 1, 8: swap('gmmouthtalk', loopFrom(0)), [until]: lips ?? 1, [last]: 1 },
+      eyeL: { 0: from(14), 8: swap(left, 0), [until]: swap(left, from(back)), [last]: 0 },
+      eyeR: { 0: from(14), 8: swap(right, 0), [until]: swap(right, from(back)), [last]: 0 },
+    },
+    move: {
+      head: turned({ turn: lean }),
+      lowerRight: turned({ turn: 27.7 }),
+      right: turned({ turn: 7.5 }),
+      armL: turned({ turn: -3, dx: 1.2, dy: -2.7 }),
+      forearmL: turned({ dx: 3.9, dy: -3.9 }),
+      handL: turned({ dx: 3.9, dy: -3.9 }),
+    },
+    ...plays,
+  });
+}
+
+talk('Mc_GmD1nnu', {
+  until: 30,
+  sentence: 4,
+  balloon: [-97.3, -158.9],
+  lean: -14.2,
+  eyes: ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 16],
+  lips: swap('gmmouthtalk', loopFrom(0)),
+  talk: { from: 9, to: 29, times: 2 },
+  scripts: { 8: () => play('grannyOk') },
+  end() {
+    showHint('h_bag');
+    game.responseTime = 0;
+    level1.send('ninu2', 'normal');
+    level1.send('granny1', 'normal');
+  },
+});
+
+talk('Mc_GmD1nnucopy', {
+  until: 41,
+  sentence: 1,
+  balloon: [-55.6, -167],
+  lean: 7.7,
+  eyes: ['gmeyecopy', 'gmeyecopy3', 14],
+  front: ['handL', 'forearmL'],
+  talk: { from: 8, to: 40, times: 2 },
+  end() {
+    level1.send('grandpa1', 'ok');
+    level1.send('granny1', 'normal');
+  },
+});
+
+talk('Mc_GmD1nnucopy2', {
+  until: 91,
+  sentence: 2,
+  balloon: [-86.5, -158.9],
+  lean: -7.5,
+  eyes: atNinu,
+  lips: lipsAtRest,
+  end() {
+    level2.send('ninu2', 'ok');
+    level2.send('granny2', 'normal');
+  },
+});
+
+talk('Mc_GmD1nnucopy3', {
+  until: 61,
+  sentence: 3,
+  balloon: [-86.5, -158.9],
+  lean: -7.5,
+  eyes: atNinu,
+  lips: lipsAtRest,
+  end() {
+    game.responseTime = 0;
+    level2.send('frontninu', 'normal');
+    loop('highlightSound', 'highlightSND');
+    const arrow = level2.find('btnCounter');
+    if (arrow) arrow.visible = arrow.tappable = true;
+    level2.send('granny3', 'normal');
+  },
+});
