@@ -1,1 +1,4 @@
-export {};
+import './parrot.ts';
+import './parrot_parts.ts';
+import './rabbit.ts';
+import './rabbit_parts.ts';

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import '../src/art/index.ts';
+import { perform } from './perform.ts';
+
+/** What Ninu's clips on the nursery floor say, and when. */
+const CASES: Record<string, string[]> = {
+  NI_clapcopy: ['30 pogo1: comein', '30 play flySound', '30 ninu2: normal'],
+  bodyBabynormal_wid_Pogo_Look_at: [],
+  bodyBabynormal_wid_Pogo: ['96 ninu2: stopsing'],
+  bodyBaby_Say_No_Pogo: ['11 loop talkSound', '85 stop talkSound', '92 ninu2: askpogo'],
+  bodyBaby_Say_Youarehungry: [
+    '11 loop talkSound',
+    '120 stop talkSound',
+    '128 play birdYesSound',
+    '145 stop birdYesSound',
+    '145 bunny: comein',
+  ],
+  bodyBabyd1: ['8 loop talkSound', '83 stop talkSound', '91 bunny: jump', '91 ninu2: lookbunny'],
+  bodyBabythinka: ['76 ninu2: talktoboth'],
+  bodyBaby_Say_You_Take_care__: [
+    '11 loop talkSound',
+    '148 stop talkSound',
+    '158 showHint h_asktofly',
+    '158 setHintPos 170 225',
+    '158 ninu2: normalparrot',
+  ],
+  bodyBabylaugh: ['40 setHintPos 190 225', '40 ninu2: callgranny'],
+  bodyBabycall: [
+    '7 play callGranny',
+    '28 stop callGranny',
+    '31 play callGranny',
+    '53 stop callGranny',
+    '54 granny1: comein',
+    '54 grandpa1: comein',
+    '54 ninu2: normal',
+  ],
+  bodyBabycomegrannycopy: ['7 loop talkSound', '123 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],
+  bodyBabybye2: ['44 hintArrow: 1 and on', '44 ninu2: withbag'],
+};
+
+for (const [symbol, says] of Object.entries(CASES)) {
+  test(`${symbol} hands the story on`, () => {
+    assert.deepEqual(perform(symbol, { level: 1, ticks: 200 }), says);
+  });
+}
