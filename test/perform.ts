@@ -73,8 +73,11 @@ export function perform(symbol: string, { level, ticks, state, game: before }: S
     }
   }
   const player = scene.find('the one who plays');
-  stage.advance(-1);
-  if (state && player instanceof Clip) player.goTo(state);
+  if (state && player instanceof Clip) {
+    // Only who is on stage can be sent to a state.
+    stage.advance(-2);
+    player.goTo(state);
+  }
   for (tick = 0; tick < ticks; tick++) stage.advance(tick);
   return said;
 }

@@ -71,10 +71,10 @@ const shine = (y: number, radius: number) =>
 const outline = { stroke: '#F22D6E', width: 0.3 };
 shape(
   'PLAYICON',
-  { path: oval(-2, -10.5, 5.5), fill: shine(-10.5, 8), ...outline },
+  { path: oval(-2, -10.5, 5.5), fill: shine(-10.5, 12), ...outline },
   {
     path: 'M-7.5 0Q-7.5 -3 -4.5 -3H0.5Q3.5 -3 3.5 0V14Q3.5 17 0.5 17H-4.5Q-7.5 17 -7.5 14Z',
-    fill: shine(7, 14),
+    fill: shine(7, 26),
     ...outline,
   },
 );

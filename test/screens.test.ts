@@ -1,0 +1,75 @@
+/** The screens' clips, and the guides of levels 1 and 2: what they say and when; what is where. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import '../src/art/index.ts';
+import { game } from '../src/game/story.ts';
+import { levels } from '../src/library/cast.ts';
+import { type Clip, create, Stage } from '../src/runtime/clip.ts';
+import { multiply } from '../src/runtime/geometry.ts';
+import { perform } from './perform.ts';
+
+function show(symbol: string, frame = 0): Clip {
+  const clip = create(symbol) as Clip;
+  game.currentScreen = game.currentStep = clip;
+  const stage = new Stage();
+  stage.add(clip);
+  stage.advance(1);
+  if (frame) clip.goTo(frame);
+  return clip;
+}
+
+test('wishes report when they have grown in; the arrow falls, and then calls', () => {
+  assert.deepEqual(perform('hintbubblennu1step5', { level: 1, ticks: 9 }), []);
+  assert.deepEqual(perform('hintbubblennu1', { level: 2, ticks: 9, state: 'end' }), ['0 actHint']);
+
+  const arrow = show('Symbol52');
+  const stage = arrow.parent as Stage;
+  arrow.playFrom(1);
+  for (let tick = 2; tick < 16; tick++) {
+    assert.equal(game.highlightSND, null);
+    stage.advance(tick);
+  }
+  assert.deepEqual([arrow.currentFrame, arrow.playing, game.highlightSND?.id], [15, false, 'highlightSound']);
+});
+
+/** Where the ring spreads, and what the hand points at. */
+test('the pointing hand touches its target', () => {
+  const table: [level: string, frame: number, x: number, y: number][] = [
+    ['Level1', 1, 204, 262],
+    ['Level1', 2, 363, 422],
+    ['Level1', 3, 142, 347],
+    ['Level1', 5, 381, 388],
+    ['Level2', 1, 403, 381],
+    ['Level2', 2, 228, 427],
+  ];
+  for (const [name, frame, x, y] of table) {
+    const level = show(name);
+    const hand = level.find('hand') as Clip;
+    hand.goTo(frame);
+    const tapping = hand.children.find(child => child.onStage) as Clip;
+    const [, , , , tipX, tipY] = multiply(tapping.stageMatrix, [1, 0, 0, 1, 39.1, -1.6]);
+    assert.ok(Math.hypot(tipX - x, tipY - y) < 2, `${name} ${frame}: ${tipX}, ${tipY}`);
+  }
+});
+
+test('every page has its links, every level all that its rules call by name', () => {
+  for (const page of ['Welcome', 'Instruction', 'CreditScreen', 'Tutorial', 'Level1', 'Level2']) {
+    const clip = show(page);
+    for (const link of ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn.fullScreen1', 'BtnNIX', 'moreBtn']) {
+      assert.ok(clip.find(link), `${page}: ${link}`);
+    }
+  }
+  const nursery = show('Level1');
+  for (const name of Object.keys(levels.level1)) assert.ok(nursery.find(name), name);
+});
+
+test('on the title Ninu whisks twice, then laughs without end', () => {
+  const title = show('Welcome');
+  const ninu = title.find('animbaby') as Clip;
+  const stage = title.parent as Stage;
+  let tick = 1;
+  while (ninu.currentLabel === 'page move' && tick < 200) stage.advance(++tick);
+  assert.deepEqual([tick - 1, ninu.currentLabel, game.laughSND?.id, game.mixCount], [73, 'laugh', 'LaughSound', 0]);
+  for (let i = 0; i < 100; i++) stage.advance(++tick);
+  assert.equal(ninu.currentLabel, 'laugh');
+});
