@@ -2,7 +2,7 @@
 import { at, clip, holder, picker, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
-import type { Move, Times } from '../../library/place.ts';
+import type { Move, Stand, Times } from '../../library/place.ts';
 
 const mouth = (picture: PictureName, size: number) => at(picture, -48 * size + 3, -37 * size + 8, { scale: size });
 picker('leaps34', 14, {
@@ -15,31 +15,31 @@ picker('leaps34', 14, {
   9: mouth('_41', 0.34),
 });
 
-// Hands hang from the wrist, as those of the front do.
-const hanging = at('_82', -15.7, 0.3, { scale: 0.698 });
-const palm = at('_92', -22, -8, { scale: 0.9 });
-const glove = at('_96', -22, -8);
+/** Hands and forearms hang from their joint, which is somewhere in the picture. */
+const hang = (picture: PictureName, joint: readonly [x: number, y: number], how: Stand) =>
+  at(picture, 0, 0, { pivot: joint, ...how });
+
 picker('bpaw_1', 18, {
-  0: hanging,
-  1: at('_83', 16.6, -13.6, { scale: 0.606, turn: 90 }),
-  2: at('_84', 16.6, -13.6, { scale: 0.606, turn: 90 }),
-  5: at('_88', 15.6, -12.1, { scale: 1.045, turn: 90 }),
-  6: at('_89', 15.2, -8.8, { scale: 0.697, turn: 90 }),
-  8: at('_91', -20, -8, { scale: 0.75 }),
-  9: palm,
-  10: at('_93', -21.9, -8.4, { scale: 0.932 }),
-  12: at('_90', 25.1, -10.2, { scale: 1.112, mirror: true }),
-  13: at('_95', -22, -8),
-  14: glove,
-  15: at('_97', 19.5, 37.1, { scale: 1.048, turn: 180 }),
-  17: at('_99', -15, -8),
+  0: hang('_82', [17.3, -0.4], { scale: 0.698 }),
+  1: hang('_83', [22.4, 27.4], { scale: 0.606, turn: 90 }),
+  2: hang('_84', [22.4, 27.4], { scale: 0.606, turn: 90 }),
+  5: hang('_88', [11.3, 15], { scale: 1.045, turn: 90 }),
+  6: hang('_89', [12.7, 21.8], { scale: 0.697, turn: 90 }),
+  8: hang('_91', [25, 2], { scale: 0.625 }),
+  9: hang('_92', [24.4, 8.9], { scale: 0.9 }),
+  10: hang('_93', [23.5, 9.1], { scale: 0.932 }),
+  12: hang('_90', [22.6, 9.2], { scale: 1.112, mirror: true }),
+  13: hang('_95', [16.4, -1.4], { scale: 0.75 }),
+  14: hang('_96', [16.4, -1.4], { scale: 0.75 }),
+  15: hang('_97', [29, 5.8], { scale: 1.037 }),
+  17: hang('_99', [16, 2], { scale: 1 }),
 });
 
-const forearm = at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] });
-const farForearm = at('_77', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] });
+const bare = { scale: [0.687, 0.756], skew: [-1.4, 1.3] } as const;
+const far = hang('_77', [25.5, 6.1], bare);
+const near = hang('_80', [25.5, 6.1], bare);
 const cuff = at('_81', -13, -4, { scale: 0.66 });
-const forearms = { 0: farForearm, 3: forearm, 5: [cuff, farForearm], 6: [cuff, forearm] };
-picker('bhand1_1', 7, forearms);
+picker('bhand1_1', 7, { 0: far, 3: near, 5: [cuff, far], 6: [cuff, near] });
 picker('barm_1', 5, { 4: at('_76', -11, -27, { scale: 0.678 }) });
 
 const bow = { scale: 0.56 };
@@ -56,12 +56,12 @@ holder('babyhairR_1', ...bows, at('_235', -81, -93, { scale: 0.75 }));
 holder('bhair01', ...bows, hair);
 
 // Legs, with the shoes pointing where she looks.
-picker('babylegLsdsdcopy_1', 2, { '0-1': at('_106', -43, -13, { scale: 1.56 }) });
+picker('babylegLsdsdcopy_1', 2, { '0-1': at('_106', -42.5, -13, { scale: 1.62 }) });
 const legs = [
-  at('babylegLsdsdcopy_1', -25.6, 4.5, { show: 0, as: 'shoeL' }),
   at('babylegLsdsdcopy_1', 27.4, 9.5, { show: 0, as: 'shoeR' }),
-  at('B_leg2copysdsd_1', -25.6, -50.5, { skew: [-7, -7], pivot: [-9.4, -28.4], show: 0, as: 'legL' }),
-  at('B_leg2copysdsd_1', 27.4, -45.5, { skew: [-11, -11], pivot: [-9.4, -28.4], show: 0, as: 'legR' }),
+  at('B_leg2copysdsd_1', 26.4, -45.5, { skew: [-9, -9], pivot: [-9.4, -28.4], show: 0, as: 'legR' }),
+  at('babylegLsdsdcopy_1', -25.6, 4.5, { show: 0, as: 'shoeL' }),
+  at('B_leg2copysdsd_1', -25.8, -50.5, { skew: [-7, -7], pivot: [-9.4, -28.4], show: 0, as: 'legL' }),
 ] as const;
 holder('legscopy', ...legs);
 holder('legs', ...legs);
@@ -81,18 +81,18 @@ const SIDES = {
   near: {
     lids: ['_07', '_08', '_09'],
     lid: { x: -34.7, y: -37.9, how: { scale: [0.415, 0.38] } },
-    iris: at('_010pngddd', -10.5, -13.6, { scale: [0.341, 0.384] }),
-    brow: at('_011', -10, -42, { scale: 0.2 }),
+    iris: at('_010pngddd', 4.7, 5.1, { scale: [0.341, 0.405], pivot: [44.5, 47.5] }),
+    brow: at('_011', -7, -39.5, { scale: 0.19 }),
     open: 'M-12.4 9.3 C-13.5 -6.4 -5.3 -14.8 5.8 -14.8 C16 -14.8 22.5 -5.4 21.9 8.3 C20.9 20 13.8 24.4 4.7 24.4 C-4.4 24.4 -11.4 20 -12.4 9.3 Z',
-    half: 'M-12.9 8.3 C-7.4 1 16.9 0 22.3 6.4 C21.9 20 13.8 24.4 4.7 24.4 C-4.4 24.4 -12 20 -12.9 8.3 Z',
+    half: 'M-12.9 5 C-7.4 -7 16.9 -8.4 22.3 1.2 C21.9 18 13.8 24.4 4.7 24.4 C-4.4 24.4 -12 19 -12.9 5 Z',
   },
   far: {
     lids: ['_033', '_034', '_035'],
     lid: { x: 27, y: -29, how: { scale: [0.53, 0.5], mirror: true } },
-    iris: at('_010', 16.5, -13.5, { scale: [0.29, 0.385], mirror: true }),
-    brow: at('_011', -10, -40, { scale: [0.17, 0.19], turn: -4 }),
+    iris: at('_010', 3.6, 5.1, { scale: [0.29, 0.405], pivot: [44.5, 47.5], mirror: true }),
+    brow: at('_011', -8, -33, { scale: [0.16, 0.18], turn: -4 }),
     open: 'M-10 9.4 C-10.8 -6 -4.4 -14.1 4.4 -14.1 C12.4 -14.1 17.6 -5 17.2 8.4 C16.4 20 10.8 24.3 3.6 24.3 C-3.6 24.3 -9.2 20 -10 9.4 Z',
-    half: 'M-10.3 8.4 C-6 1.2 13.2 0.3 17.5 6.5 C17.2 20 10.8 24.3 3.6 24.3 C-3.6 24.3 -9.6 20 -10.3 8.4 Z',
+    half: 'M-10.3 5 C-6 -6.6 13.2 -7.9 17.5 2.2 C17.2 18 10.8 24.3 3.6 24.3 C-3.6 24.3 -9.6 19 -10.3 5 Z',
   },
 } as const;
 
