@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/baby_shared/index.ts';
-import '../src/game/reactions.ts';
+import { breath, front, holding } from '../src/art/baby_shared/front.ts';
+import { at } from '../src/library/clips.ts';
+import type { ClipName } from '../src/library/names.ts';
+import { pose } from '../src/library/pose.ts';
 import { type Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import type { Track } from '../src/runtime/timeline.ts';
@@ -47,6 +50,18 @@ test('each reaction plays its times and hands the story on', () => {
     assert.equal(handles.filter(id => !game[id]).join(), hushed, `${clip} in level ${level}`);
     assert.equal(game.isHappy, said.includes('happy'));
   }
+});
+
+test('what she holds lies under her hands and over her arms', () => {
+  const name = 'a girl with a tray' as ClipName;
+  const tray = at('shdw', 0, 109, { with: 'body', below: 'handR' });
+  pose(name, front, { frames: 25, rest: holding, add: { tray }, move: breath.calm() });
+  const girl = create(name) as Clip;
+  const order = ['dress', 'forearmR', 'tray', 'handR'].map(part => girl.children.indexOf(girl.find(part) as Clip));
+  assert.deepEqual(
+    order,
+    order.toSorted((a, b) => a - b),
+  );
 });
 
 test('a missed drop is answered with no, wrong, focus; then things can be picked again', () => {

@@ -62,8 +62,10 @@ export interface How extends Stand, Look {
   move?: Times<Move>;
   /** Its name, where the place doesn't give one. */
   as?: string;
-  /** The group of a figure that it moves with. */
+  /** In a pose: the group that it moves with. */
   with?: string;
+  /** In a pose: the part that it lies right under. Untold, it lies on top. */
+  below?: string;
   /** Seen only through this mask of the clip. */
   mask?: string;
   visible?: boolean;

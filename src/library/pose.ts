@@ -34,7 +34,10 @@ export interface Pose<Part extends string, GroupName extends string> extends Omi
   rest?: Readonly<Partial<Record<Part | GroupName, Move>>>;
   show?: Readonly<Partial<Record<Part, Show | Times<Show>>>>;
   move?: Readonly<Partial<Record<Part | GroupName, Times<Move>>>>;
-  /** On top of the figure, and beneath it. `how.with` names the group that a thing moves with. */
+  /**
+   * What else is there, on top of the figure or beneath it: `bag: at('bagf', -46, 85, { with: 'body', below: 'forearmL' })`
+   * rises with her breath and lies right under that forearm.
+   */
   add?: Things;
   under?: Things;
   without?: readonly Part[];
@@ -74,11 +77,13 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     return thin(along);
   };
 
+  const added = (below?: string) => Object.entries(add).filter(([, thing]) => thing.how.below === below);
   const order = [
-    ...Object.entries(add),
-    ...sorted(Object.keys(figure.parts), figure, how.front ?? [], how.back ?? []).map(
-      part => [part, figure.parts[part] as At] as const,
-    ),
+    ...added(),
+    ...sorted(Object.keys(figure.parts), figure, how.front ?? [], how.back ?? []).flatMap(part => [
+      [part, figure.parts[part] as At] as const,
+      ...added(part),
+    ]),
     ...Object.entries(under),
   ].filter(([part]) => !without.includes(part));
   const things = order.map(([part, thing]) => {

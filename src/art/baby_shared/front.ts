@@ -1,5 +1,5 @@
 /** Ninu from the front: her parts at rest, topmost first, and what of her turns as one piece. */
-import { at } from '../../library/clips.ts';
+import { at, swap } from '../../library/clips.ts';
 import { rig } from '../../library/pose.ts';
 
 export const front = rig(
@@ -32,6 +32,18 @@ export const front = rig(
     },
   },
 );
+
+/** In oven gloves: `show: { ...gloved.show, mouth: 7 }, rest: gloved.rest`. */
+export const gloved = {
+  show: { handL: 31, handR: 31, forearmL: swap('NIhand1copy_1'), forearmR: swap('NIhand1copy_1') },
+  rest: { handL: { dx: -0.9 }, handR: { dx: 0.7 }, forearmL: { dx: -4 }, forearmR: { dx: 4.5 } },
+} as const;
+
+/** Her hands at both ends of a tray, a book or a plate: `tray: at(…, { with: 'body', below: 'handR' })`. */
+export const holding = {
+  left: { turn: 30, scale: [1, 0.92] },
+  right: { turn: -30, scale: [1, 0.92] },
+} as const;
 
 /** Out and home again: how she breathes while she waits, whatever she holds. What she holds goes with `body`. */
 export const breath = {
