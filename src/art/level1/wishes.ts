@@ -26,16 +26,16 @@ clip(
   'Mc_hintbubblennu1step5',
   {
     ...inside('cloud', {
-      ...on('1', { turned: at('Babystnd34normal', 459, -157, { scale: 0.25, show: 0 }) }),
+      ...on('1', { turned: at('Babystnd34normal', 459, -156, { scale: 0.225, show: 0 }) }),
       ...on('3', {
         ring: at('ring', 468.1, -162, { scale: 0.124 }),
         doll: at('DOLL', 460.3, -175.3, { scale: 0.361, skew: [-41.7, 138.3] }),
         train: at('_384', 422, -181, { scale: 0.372 }),
       }),
       ...on('4', { bag: at('_102', 438, -215, { scale: 0.471 }) }),
-      ...on('5', { parrot: at('pdtand', 460, -160, { scale: 0.3, show: 0 }) }),
+      ...on('5', { parrot: at('parrotnormal', 464, -154, { scale: 0.5, show: 0 }) }),
       ...on('11', { door: at('cardoor', 458.5, -155.8, { scale: 0.5 }) }),
-      ...on('13-14', { front: at('NI_Normalbagcopy', 459, -157, { scale: 0.25, show: 0 }) }),
+      ...on('13-14', { front: at('NI_Normalbagcopy', 459, -156, { scale: 0.225, show: 0 }) }),
     }),
     cloud,
   },

@@ -1,5 +1,5 @@
 /** How to play: the day in a few words, and what there will be to eat. */
-import { at, clip, drawing, holder, oval } from '../../library/clips.ts';
+import { at, clip, drawing, holder, oval, shape } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { front } from '../baby_shared/front.ts';
@@ -52,6 +52,7 @@ clip(
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
     ...links,
     BtnBack: at('MC_CloseButton', 644.3, 112.9),
+    pogo: at('parrotnormal', 672, 196, { scale: 0.6, show: 0 }),
     ...chilliBowl,
     fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: [0.419, 0.471], skew: [99.1, -70.2] }),
     quiche1: at('breadcopy2_1', 688.8, 392.1, quiche),
@@ -76,10 +77,17 @@ the little hand points.`,
     board: at('_0220', 430.5, 244.2, { scale: 0.936 }),
     ninu: at('NI_Laughcopy4', 95.9, 307.8, { scale: 0.63, pivot: [0, -0.3] }),
     shadow: at('shdw', 97.2, 455.2, { scale: 1.28 }),
+    crumbs: at('Symbol5', 308.1, 228.1, { alpha: 0.199 }),
     kitchen: at('sdfg'),
   },
   { frames: 1 },
 );
+
+/** Crumbs: the board lies over them. */
+shape('Symbol5', {
+  path: Array.from({ length: 15 }, (_, i) => oval(((i * 7) % 15) * 1.66 - 11.6, i * 1.77 - 12.4, 1.2)).join(''),
+  fill: '#C60E4E',
+});
 
 holder('MC_CloseButton', at('gfgfgfgf', -45.1, -43.9, { scale: 0.475 }));
 
