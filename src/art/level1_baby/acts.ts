@@ -4,7 +4,7 @@ import { at, itself, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { front } from '../baby_shared/front.ts';
 import { clapping } from '../baby_shared/reactions.ts';
-import { floor, withParrot } from './floor.ts';
+import { floor, withBag, withParrot } from './floor.ts';
 
 pose('NI_clapcopy', front, {
   ...clapping,
@@ -23,9 +23,10 @@ pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
   show: { eyes: swap('Eyefront_Pogo_look_at_'), handL: { 0: 0, 10: 8 } },
   move: {
     head: { 6: { dy: 8, ease: -0.51 }, 15: { ease: 1 } },
-    left: { 6: { turn: -8 }, 15: { turn: 71, dx: -0.3, dy: -1.5, ease: 1 } },
-    right: { 6: { dy: 2 }, 15: {} },
     dress: { 6: { dy: 2, grow: 0.99 }, 15: {} },
+    left: { 6: { turn: -10 }, 14: { turn: 74, ease: 1 }, 15: { turn: 71, dx: -0.3, dy: -1.5 } },
+    handL: { 6: { turn: -8 }, 11: { turn: -20 }, 15: {} },
+    right: { 6: { turn: 4 }, 15: {} },
   },
   end: clip => clip.stop(),
 });
@@ -34,7 +35,14 @@ pose('bodyBabynormal_wid_Pogo', withParrot, {
   frames: 25,
   add: { notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6] }) },
   show: { eyes: swap('Eyefront_Pogo') },
-  move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1 }, 24: {} }, perch: { 12: { turn: 1 }, 24: {} } },
+  move: {
+    head: { 12: { turn: 2.7 }, 24: {} },
+    body: { 12: { dy: -1 }, 24: {} },
+    perch: { 12: { turn: 0.7 }, 24: {} },
+    // Her free hand beats time.
+    right: { 3: { turn: -7, ease: 1 }, 6: {}, 15: { turn: -7, ease: 1 }, 18: {} },
+    handR: { 4: { turn: -14 }, 8: {}, 16: { turn: -14 }, 20: {} },
+  },
   times: [4, 'actionCount'],
   end() {
     stop('birdSingSND');
@@ -52,8 +60,13 @@ pose('bodyBabythinka', withParrot, {
     forearmR: swap('NIhand1copy2'),
     armR: swap('NIarm1copy_1'),
   },
-  rest: { right: { turn: 152 } },
-  move: { head: { 9: { turn: 1.7 }, 19: {} }, right: { 9: { turn: 3 }, 19: {} } },
+  rest: { wholeRight: { turn: 6 }, right: { turn: 146 }, handR: { turn: -14 } },
+  move: {
+    head: { 9: { turn: 1.7 }, 19: {} },
+    right: { 9: { turn: 3 }, 19: {} },
+    // A finger taps at her cheek.
+    handR: { 4: { turn: 7 }, 7: { turn: -3 }, 10: { turn: 7 }, 13: { turn: -3 }, 16: { turn: 4 }, 19: {} },
+  },
   front: ['right'],
   times: [4, 'thinkCount'],
   end() {
@@ -65,12 +78,14 @@ pose('bodyBabythinka', withParrot, {
 pose('bodyBabylaugh', floor, {
   frames: 11,
   show: { mouth: 7 },
-  rest: { left: { turn: 28 }, right: { turn: -28 } },
+  rest: { left: { turn: 34 }, right: { turn: -34 }, wholeLeft: { turn: 6 }, wholeRight: { turn: -6 } },
   move: {
     head: { 5: { turn: 1.9, dy: -1.5 }, 10: {} },
-    body: { 5: { dy: -2.5 }, 10: {} },
-    left: { 5: { turn: 14 }, 10: {} },
-    right: { 5: { turn: -14 }, 10: {} },
+    body: { 4: { dy: -3 }, 10: {} },
+    left: { 5: { turn: 18 }, 10: {} },
+    right: { 5: { turn: -18 }, 10: {} },
+    handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} },
+    handR: { 3: { turn: 10 }, 7: { turn: -12 }, 10: {} },
   },
   front: ['head'],
   times: [4, 'laughCount'],
@@ -82,16 +97,10 @@ pose('bodyBabylaugh', floor, {
   },
 });
 
-pose('bodyBabybye2', floor, {
+pose('bodyBabybye2', withBag, {
   frames: 23,
-  add: {
-    words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: 2 }),
-    bag: at('bagf', -47.4, 86.5, { with: 'body' }),
-  },
-  under: {
-    strap: at('bagb', -46.9, 66.9, { pivot: [2.4, 0], with: 'body' }),
-    feet: at('Ninl_legs', 0, 201.9),
-  },
+  add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: 2 }) },
+  under: { feet: at('Ninl_legs', 0, 201.9) },
   show: {
     eyes: swap('NIeye'),
     mouth: swap('Babymouth01lipss', itself),
@@ -100,10 +109,16 @@ pose('bodyBabybye2', floor, {
     forearmL: swap('NIhand1copy2'),
     armL: swap('NIarm1copy_1'),
   },
-  rest: { left: { turn: 165 }, armL: { skew: [21.6, -161.7], pivot: [-7.9, -25.9], x: -37.6, y: 36.5 } },
+  rest: {
+    wholeLeft: { turn: 12 },
+    left: { turn: 160 },
+    armL: { skew: [21.6, -161.7], pivot: [-7.9, -25.9], x: -37.6, y: 36.5 },
+  },
   move: {
     head: { 11: { turn: -5.7 }, 22: {} },
-    left: { 11: { turn: -50 }, 22: {} },
+    left: { 11: { turn: -60 }, 22: {} },
+    handL: { 5: { turn: 16 }, 11: {}, 16: { turn: -16 }, 22: {} },
+    bag: { 11: { turn: 2.5 }, 22: {} },
   },
   front: ['left'],
   times: [2, 'actionCount'],

@@ -1,13 +1,39 @@
 /** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
-import { at, swap } from '../../library/clips.ts';
+import { swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import { floor, withParrot } from './floor.ts';
+import { floor, withBag, withParrot } from './floor.ts';
 
 /** The head leans and comes back, the body rises a little. */
-export const tilt = { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -0.7 }, 24: {} } };
-const bob = { head: { 12: { dy: -0.5 }, 24: {} }, body: { 12: { dy: -1.2 }, 24: {} } };
+const tilt = {
+  head: { 12: { turn: 2.7 }, 24: {} },
+  body: { 12: { dy: -0.7 }, 24: {} },
+  handR: { 13: { turn: 3 }, 24: {} },
+};
+const swing = { handL: { 13: { turn: -3 }, 24: {} } };
+const bob = {
+  head: { 12: { dy: -0.5 }, 24: {} },
+  body: { 12: { dy: -1.2 }, 24: {} },
+  handR: { 13: { turn: 4 }, 24: {} },
+  handL: { 13: { turn: -4 }, 24: {} },
+};
 
-pose('bodyBabynormal', floor, { frames: 25, move: tilt });
+pose('bodyBabynormal', floor, { frames: 25, move: { ...tilt, ...swing } });
+pose('bodyBabynormallookd', floor, {
+  frames: 25,
+  show: { eyes: swap('NIeyedown') },
+  move: { ...tilt, ...swing },
+});
+pose('bodyBabylookgrannycopydgtddg', floor, {
+  frames: 25,
+  show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
+  move: { ...tilt, ...swing },
+});
+pose('bodyBabynorma_Wid_bagcopydgfgf', withBag, {
+  frames: 25,
+  rest: { left: { dx: -3.2 }, armL: { dx: -3.2 } },
+  move: { ...tilt, ...swing },
+});
+
 pose('bodyBabyhappy', floor, {
   frames: 25,
   show: { eyes: swap('Babyst4happy'), mouth: 7 },
@@ -30,12 +56,6 @@ pose('bodyBabysobbing', floor, {
   },
   front: ['head'],
 });
-pose('bodyBabynormallookd', floor, { frames: 25, show: { eyes: swap('NIeyedown') }, move: tilt });
-pose('bodyBabylookgrannycopydgtddg', floor, {
-  frames: 25,
-  show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
-  move: tilt,
-});
 
 pose('bodyBabynormallookbunny', withParrot, {
   frames: 25,
@@ -43,15 +63,3 @@ pose('bodyBabynormallookbunny', withParrot, {
   move: tilt,
 });
 pose('bodyBabynormalwithparrotcopy', withParrot, { frames: 25, move: tilt });
-
-/** The bag hangs from her shoulder, its strap goes behind her back. */
-const bag = { bag: at('bagf', -47.4, 86.5, { with: 'body' }) };
-const strap = { strap: at('bagb', -46.9, 66.9, { pivot: [2.4, 0], with: 'body' }) };
-pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
-  frames: 25,
-  rest: { left: { dx: -3.2 }, armL: { dx: -3.2 } },
-  add: bag,
-  under: strap,
-  move: tilt,
-  front: ['left'],
-});

@@ -60,20 +60,20 @@ picker('Babymouth01', 11, {
 const forearm = at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] });
 picker('hand', 7, { 0: at('_80', 18, -29.7, { scale: [0.687, 0.756], skew: [7.9, 185.2] }), 1: forearm });
 holder('Babyhand01copy', at('_304', -11, -31, { scale: 0.802 }));
-holder('babyhand02copy', at('_304', 12.8, -33, { scale: 0.802, mirror: true }));
+holder('babyhand02copy', at('_304', 12.5, -25.9, { scale: 0.802, mirror: true, turn: 4 }));
 
-/** The strap of her bag, behind her back. */
+/** The strap of her bag where it comes from behind her shoulder. */
 shape('bagb', {
-  path: 'M-5 -38 C-9 -10 -8 18 -3 44 L5 44 C0 18 0 -10 4 -38 Z',
+  path: 'M5 -41 C-5 -26 -9 4 -7 43 L-2 43 C-4 8 1 -20 8 -35 Z',
   fill: {
-    from: [0, -38],
+    from: [0, 0],
     to: [0, 44],
     stops: [
       [0.114, '#FF9CC3'],
       [1, '#FF0066'],
     ],
   },
-  stroke: '#b8466f',
+  stroke: '#c2667a',
   width: 1.2,
 });
 

@@ -1,33 +1,42 @@
 /** Ninu speaks to the pets and to her grandmother; each sentence hands the story on. */
-import { game, level1, loop, play, setHintPos, showHint, stop } from '../../game/story.ts';
+import { game, level1, play, setHintPos, showHint, stop } from '../../game/story.ts';
 import { at, from, itself, pops, swap } from '../../library/clips.ts';
-import type { Show, Times } from '../../library/place.ts';
+import type { Move, Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
 import { floor, withParrot } from './floor.ts';
 
-/** To the right of her head, or over her left. */
-const beside = (frame: number, shrink: string) => ({
+/** Her sentence to the right of her head. */
+const beside = (sentence: number, shrink: string) => ({
   words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, {
     mirror: true,
     scale: 0.57,
-    show: frame,
+    show: sentence,
     ...pops('4-11', shrink, 0.47),
   }),
 });
 
-/** She turns to the parrot and lifts a finger. */
-function toParrot(until: number, down: number) {
-  return {
-    move: {
-      head: { 11: { turn: -5.5, ease: 1 }, [until]: { turn: -5.5 }, [down]: {} },
-      perch: { 11: { turn: 4, ease: 1 }, [until]: { turn: 4 }, [down]: {} },
-      right: { 11: { turn: -150, ease: 1 }, [until]: { turn: -150 }, [down]: {} },
-    },
-    hand: { 0: 0, [`5-${until}`]: 23 } as Times<Show>,
-  };
+/** To and fro while she talks; it ends as it began, for that is where the talk starts over. */
+function chat(from: number, to: number, here: Move, there: Move): Times<Move> {
+  const beats = 2 * Math.max(1, Math.round((to - from) / 16));
+  const beat = (i: number) => [Math.round(from + ((to - from) * i) / beats), i % 2 ? there : here] as const;
+  return Object.fromEntries(Array.from({ length: beats + 1 }, (_, i) => beat(i)));
 }
 
-const no = toParrot(26, 37);
+/** She leans to the parrot, lifts him and a finger, and talks to him. */
+const toParrot = (from: number, to: number, home: number) =>
+  ({
+    lean: { 3: { turn: 1 }, 11: { turn: -2.5, ease: 1 }, [to]: { turn: -2.5 }, [home]: {} },
+    perch: { 4: { turn: -1.5 }, 11: { turn: 7, ease: 1 }, ...chat(from, to, { turn: 7 }, { turn: 5.5 }), [home]: {} },
+    head: { 3: { turn: 1 }, 11: { turn: -3, ease: 1 }, ...chat(from, to, { turn: -3 }, { turn: -0.5 }), [home]: {} },
+    wholeRight: { 11: { turn: -14, ease: 1 }, [to]: { turn: -14 }, [home]: {} },
+    right: {
+      3: { turn: 8 },
+      11: { turn: -142, ease: 1 },
+      ...chat(from, to, { turn: -142 }, { turn: -130 }),
+      [home]: {},
+    },
+  }) satisfies Record<string, Times<Move>>;
+
 pose('bodyBaby_Say_No_Pogo', withParrot, {
   frames: 69,
   add: {
@@ -36,30 +45,44 @@ pose('bodyBaby_Say_No_Pogo', withParrot, {
   },
   show: {
     eyes: swap('Eyefront_Pogo'),
-    handR: no.hand,
+    handR: { 0: 0, '5-26': 23 },
     mouth: { 0: 1, 11: 10, 26: 1, 32: 8, 37: 1, 44: 3, 50: 1, 56: 8, 62: 1 },
   },
   move: {
-    ...no.move,
+    ...toParrot(11, 26, 37),
     // No, no, no: head and finger wag.
-    head: { 11: { turn: -5.5, ease: 1 }, 16: { turn: -7.9 }, 21: { turn: -5.5 }, 26: { turn: -7.9 }, 37: {} },
-    right: { 11: { turn: -150, ease: 1 }, 16: { turn: -128 }, 21: { turn: -150 }, 26: { turn: -128 }, 37: {} },
+    head: {
+      3: { turn: 1 },
+      11: { turn: -3, ease: 1 },
+      16: { turn: -5.4 },
+      21: { turn: -3 },
+      26: { turn: -5.4 },
+      37: {},
+    },
+    right: {
+      3: { turn: 8 },
+      11: { turn: -152, ease: 1 },
+      16: { turn: -130 },
+      21: { turn: -152 },
+      26: { turn: -130 },
+      37: { ease: 1 },
+    },
+    handR: { 11: { turn: -10 }, 14: { turn: 12 }, 19: { turn: -12 }, 24: { turn: 12 }, 28: {} },
   },
   talk: { sound: 11, from: 37, to: 61, times: 2 },
   scripts: { 37: () => stop('birdSingSND') },
   end: () => level1.send('ninu2', 'askpogo'),
 });
 
-const ask = toParrot(30, 38);
 pose('bodyBaby_Say_Youarehungry', withParrot, {
   frames: 56,
   add: beside(1, '33-38'),
   show: {
     eyes: swap('Eyefront_Pogo'),
-    handR: ask.hand,
+    handR: { 0: 0, '5-30': 23 },
     mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
   },
-  move: ask.move,
+  move: toParrot(12, 30, 38),
   talk: { sound: 11, from: 12, to: 30, times: 6 },
   scripts: { 38: () => play('birdYesSound', 'birdYesSND') },
   end() {
@@ -84,8 +107,11 @@ const toRabbit = (line: number) =>
       forearmR: { 0: 1, '8-49': 0 },
     },
     move: {
-      head: { 8: { turn: 7.4 }, 46: { turn: 7.4 }, 54: {} },
-      right: { 8: { turn: -118, ease: 1 }, 27: { turn: -106 }, 46: { turn: -118 }, 54: {} },
+      head: { 8: { turn: 7.4 }, ...chat(9, 46, { turn: 7.4 }, { turn: 5 }), 54: {} },
+      wholeRight: { 8: { turn: -16, ease: 1 }, 46: { turn: -16 }, 54: {} },
+      // Hop, hop: her hand shows how.
+      right: { 8: { turn: -106, ease: 1 }, ...chat(9, 46, { turn: -106 }, { turn: -84 }), 54: {} },
+      handR: { 8: { turn: 10 }, ...chat(9, 46, { turn: 10 }, { turn: -12 }), 54: {} },
     },
   }) as const;
 
@@ -99,16 +125,15 @@ pose('bodyBabyd1', withParrot, {
 });
 pose('bodyBabyd1copy', withParrot, toRabbit(1));
 
-const both = toParrot(46, 54);
 pose('bodyBaby_Say_You_Take_care__', withParrot, {
   frames: 57,
   add: beside(3, '49-56'),
   show: {
     eyes: swap('Eyefront_Pogo'),
-    handR: both.hand,
+    handR: { 0: 0, '5-46': 23 },
     mouth: { 0: 1, 11: 8, 16: 1, 22: 8, 31: 1, 36: 8, 41: 1, 46: 8, 54: 1 },
   },
-  move: both.move,
+  move: toParrot(12, 46, 54),
   talk: { sound: 11, from: 12, to: 46, times: 4 },
   end() {
     showHint('h_asktofly');
@@ -120,16 +145,13 @@ pose('bodyBaby_Say_You_Take_care__', withParrot, {
   },
 });
 
-/** Over to the grandmother, one hand lifted. */
+/** Up and over to the grandmother. */
 const callsOver = {
-  frames: 55,
-  move: {
-    head: { 7: { turn: -5.5 }, 47: { turn: -5.5 }, 54: {} },
-    left: { 7: { turn: 128, ease: 1 }, 27: { turn: 118 }, 47: { turn: 128 }, 54: {} },
-    right: { 7: { turn: -5 }, 47: { turn: -5 }, 54: {} },
-    body: { 7: { dy: -2.4 }, 47: { dy: -2.4 }, 54: {} },
-  },
-} as const;
+  head: { 3: { turn: 1 }, 7: { turn: -5.5, ease: 1 }, ...chat(8, 46, { turn: -5.5 }, { turn: -2.5 }), 54: {} },
+  body: { 3: { dy: 1 }, 8: { dy: -2.4, ease: 1 }, 46: { dy: -2.4 }, 54: {} },
+  right: { 7: { turn: -5 }, 47: { turn: -5 }, 54: {} },
+  handR: { 9: { turn: -8 }, 47: { turn: -8 }, 54: {} },
+};
 const looksOver = {
   eyes: { 0: from(1), '7-53': swap('Eyefront_Pogo_look_at_copy', itself), 54: from(1) },
   mouth: { 0: swap('Babymouth01lipss', 1), '7-46': swap('Babymouth01lipss', from(1)) },
@@ -138,7 +160,7 @@ const looksOver = {
 const grows = { 0: { scale: 0.172, alpha: 0, jump: true }, 7: { scale: 0.57, alpha: 1 } } as const;
 const shrinks = { 47: { scale: 0.573, jump: true }, 54: { scale: 0.17, alpha: 0 } } as const;
 pose('bodyBabycomegrannycopy', floor, {
-  ...callsOver,
+  frames: 55,
   // One balloon in four turns: it grows, stays, shrinks, and is gone.
   add: {
     growing: at('Mc_Ninu_Text_Step3copy', -27.3, -166.1, { show: 5, on: '0-6', move: grows }),
@@ -147,21 +169,31 @@ pose('bodyBabycomegrannycopy', floor, {
     gone: at('Mc_Ninu_Text_Step3copy4', -27.3, -166.1, { show: 5, on: '54', scale: 0.172, alpha: 0 }),
   },
   show: { ...looksOver, handL: { 0: 0, '7-47': 9 } },
-  talk: { from: 8, to: 46, times: 3 },
-  hushes: ['TALKSND'],
-  scripts: { 7: () => loop('talkSound', 'TALKSND'), 47: () => stop('TALKSND') },
+  move: {
+    ...callsOver,
+    left: { 7: { turn: -83.2, ease: 1 }, ...chat(8, 46, { turn: -83.2 }, { turn: -97 }), 54: {} },
+    handL: { 7: { turn: -10 }, ...chat(8, 46, { turn: -10 }, { turn: 10 }), 54: {} },
+  },
+  talk: { sound: 7, from: 8, to: 46, times: 3 },
   end() {
     level1.send('granny1', 'sayok');
     level1.send('ninu2', 'lookgranny');
   },
 });
 
+/** A hand at her mouth: twice she calls. */
 pose('bodyBabycall', floor, {
-  ...callsOver,
+  frames: 55,
   add: {
     words: at('Mc_Ninu_Text_Step3', -35.3, -156.8, { scale: 0.57, show: 4, ...pops('0-7', '47-54', 0.3) }),
   },
   show: { ...looksOver, handL: { 0: 0, '7-47': 11 } },
+  move: {
+    ...callsOver,
+    wholeLeft: { 7: { turn: 10, ease: 1 }, 47: { turn: 10 }, 54: {} },
+    left: { 7: { turn: -160, ease: 1 }, 47: { turn: -160 }, 54: {} },
+  },
+  front: ['left'],
   scripts: {
     7: () => play('callGranny', 'callGrannySND'),
     28: () => stop('callGrannySND'),
