@@ -1,5 +1,6 @@
 /** Ninu from the front: her parts at rest, topmost first, and what of her turns as one piece. */
 import { at, swap } from '../../library/clips.ts';
+import type { Move, Times } from '../../library/place.ts';
 import { rig } from '../../library/pose.ts';
 
 export const front = rig(
@@ -33,6 +34,27 @@ export const front = rig(
   },
 );
 
+const OTHER = { wholeLeft: 'wholeRight', left: 'right', armL: 'armR', forearmL: 'forearmR', handL: 'handR' } as const;
+type Left = keyof typeof OTHER;
+type Arm = Readonly<Partial<Record<Left, Move | Times<Move>>>>;
+
+/** Both arms alike: the right one mirrors what is told of the left. `move: { head: {…}, ...both({ left: {…} }) }` */
+export function both<const Told extends Arm>(arm: Told) {
+  const right = Object.entries(arm).map(([part, way]) => [OTHER[part as Left], mirrored(way)]);
+  return { ...arm, ...Object.fromEntries(right) } as Told & {
+    [Part in keyof Told as Part extends Left ? (typeof OTHER)[Part] : never]: Told[Part];
+  };
+}
+
+/** To the other side: a move, or a whole way of them. */
+const mirrored = (way: object): object =>
+  Object.fromEntries(
+    Object.entries(way).map(([name, value]) => {
+      if (name === 'turn' || name === 'dx') return [name, -value];
+      return [name, typeof value === 'object' && !Array.isArray(value) ? mirrored(value) : value];
+    }),
+  );
+
 /** In oven gloves: `show: { ...gloved.show, mouth: 7 }, rest: gloved.rest`. */
 export const gloved = {
   show: { handL: 31, handR: 31, forearmL: swap('NIhand1copy_1'), forearmR: swap('NIhand1copy_1') },
@@ -40,10 +62,7 @@ export const gloved = {
 } as const;
 
 /** Her hands at both ends of a tray, a book or a plate: `tray: at(…, { with: 'body', below: 'handR' })`. */
-export const holding = {
-  left: { turn: 30, scale: [1, 0.92] },
-  right: { turn: -30, scale: [1, 0.92] },
-} as const;
+export const holding = both({ left: { turn: 30, scale: [1, 0.92] } });
 
 /** Out and home again: how she breathes while she waits, whatever she holds. What she holds goes with `body`. */
 export const breath = {

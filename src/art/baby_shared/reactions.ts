@@ -19,19 +19,19 @@ import { at, from, itself, pops, shape, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { lettered } from '../../library/words.ts';
 import type { HandleName } from '../../state.ts';
-import { front } from './front.ts';
+import { both, front } from './front.ts';
 
 pose('NI_Laughcopy2', front, {
   frames: 11,
   show: { mouth: 7 },
-  rest: { left: { turn: 34 }, right: { turn: -34 }, wholeLeft: { turn: 6 }, wholeRight: { turn: -6 } },
+  rest: both({ wholeLeft: { turn: 6 }, left: { turn: 34 } }),
   move: {
     body: { 4: { dy: -4 }, 10: {} },
     head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
-    left: { 5: { turn: 18 }, 10: {} },
-    right: { 5: { turn: -18 }, 10: {} },
-    handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} },
-    handR: { 3: { turn: 10 }, 7: { turn: -12 }, 10: {} },
+    ...both({
+      left: { 5: { turn: 18 }, 10: {} },
+      handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} },
+    }),
   },
   front: ['head'],
   times: [3, 'laughCount'],
@@ -79,23 +79,19 @@ function turnBubble(): void {
 export const clapping = {
   frames: 11,
   show: { mouth: 7, handL: 7, handR: 5 },
-  rest: {
+  rest: both({
     wholeLeft: { turn: 16, dx: -4 },
-    wholeRight: { turn: -16, dx: 4 },
     left: { turn: -106, scale: [1, 0.62] },
-    right: { turn: 106, scale: [1, 0.62] },
     handL: { turn: -30, scale: [1, 1.5] },
-    handR: { turn: 30, scale: [1, 1.5] },
-  },
+  }),
   move: {
     head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
     body: { 5: { dy: -3 }, 10: {} },
-    wholeLeft: { 5: { turn: -10, dx: 4, ease: -1 }, 10: {} },
-    wholeRight: { 5: { turn: 10, dx: -4, ease: -1 }, 10: {} },
-    left: { 5: { turn: 20, scale: 1, ease: -1 }, 10: {} },
-    right: { 5: { turn: -20, scale: 1, ease: -1 }, 10: {} },
-    handL: { 5: { turn: -20, scale: 1, ease: -1 }, 10: {} },
-    handR: { 5: { turn: 20, scale: 1, ease: -1 }, 10: {} },
+    ...both({
+      wholeLeft: { 5: { turn: -10, dx: 4, ease: -1 }, 10: {} },
+      left: { 5: { turn: 20, scale: 1, ease: -1 }, 10: {} },
+      handL: { 5: { turn: -20, scale: 1, ease: -1 }, 10: {} },
+    }),
   },
   front: ['head'],
 } as const;
@@ -173,16 +169,15 @@ pose('NIhurry', front, {
     }),
   },
   show: { handL: 2, handR: 2, mouth: { 0: 7, 7: 16, 14: 7 } },
-  rest: { wholeLeft: { turn: 38 }, wholeRight: { turn: -38 }, left: { turn: 100 }, right: { turn: -100 } },
+  rest: both({ wholeLeft: { turn: 38 }, left: { turn: 100 } }),
   move: {
     head: { 5: { dy: 2 }, 14: { turn: 4.4, dy: -3, ease: 1 }, 27: {} },
     body: { 4: { dy: 4 }, 12: { dy: -7, ease: 1 }, 27: {} },
-    wholeLeft: { 4: { turn: -22 }, 11: { turn: 16, ease: 1 }, 27: {} },
-    wholeRight: { 4: { turn: 22 }, 11: { turn: -16, ease: 1 }, 27: {} },
-    left: { 5: { turn: -30 }, 13: { turn: 8, ease: 1 }, 18: { turn: -4 }, 23: { turn: 8 }, 27: {} },
-    right: { 5: { turn: 30 }, 13: { turn: -8, ease: 1 }, 18: { turn: 4 }, 23: { turn: -8 }, 27: {} },
-    handL: { 7: { turn: -24 }, 15: { turn: 14 }, 20: { turn: -10 }, 27: {} },
-    handR: { 7: { turn: 24 }, 15: { turn: -14 }, 20: { turn: 10 }, 27: {} },
+    ...both({
+      wholeLeft: { 4: { turn: -22 }, 11: { turn: 16, ease: 1 }, 27: {} },
+      left: { 5: { turn: -30 }, 13: { turn: 8, ease: 1 }, 18: { turn: -4 }, 23: { turn: 8 }, 27: {} },
+      handL: { 7: { turn: -24 }, 15: { turn: 14 }, 20: { turn: -10 }, 27: {} },
+    }),
   },
   front: ['head'],
   scripts: { 7: () => play('hurraySound', 'hurraySND') },
@@ -289,12 +284,11 @@ pose('NI_Wrong', front, {
   move: {
     head: { 5: { turn: 2 }, 12: { turn: -9.7, ease: 1 }, 19: { turn: -6.2 }, 36: { turn: -6.2 }, 44: {} },
     body: { 5: { dy: 2 }, 12: { dy: -3, ease: 1 }, 19: {}, 36: {}, 44: {} },
-    wholeLeft: { 12: { turn: 12, ease: 1 }, 36: { turn: 12 }, 44: {} },
-    wholeRight: { 12: { turn: -12, ease: 1 }, 36: { turn: -12 }, 44: {} },
-    left: { 13: { turn: 112, ease: 1 }, 19: { turn: 104 }, 36: { turn: 104 }, 44: {} },
-    right: { 13: { turn: -112, ease: 1 }, 19: { turn: -104 }, 36: { turn: -104 }, 44: {} },
-    handL: { 8: { turn: -20 }, 15: { turn: 30 }, 20: { turn: 22 }, 37: { turn: 22 }, 44: {} },
-    handR: { 8: { turn: 20 }, 15: { turn: -30 }, 20: { turn: -22 }, 37: { turn: -22 }, 44: {} },
+    ...both({
+      wholeLeft: { 12: { turn: 12, ease: 1 }, 36: { turn: 12 }, 44: {} },
+      left: { 13: { turn: 112, ease: 1 }, 19: { turn: 104 }, 36: { turn: 104 }, 44: {} },
+      handL: { 8: { turn: -20 }, 15: { turn: 30 }, 20: { turn: 22 }, 37: { turn: 22 }, 44: {} },
+    }),
   },
   back: ['left', 'right', 'armL', 'armR', 'legs'],
   scripts: { 12: () => play('wrong', 'worngSND') },
@@ -315,8 +309,7 @@ pose('NI_Focus', front, {
   move: {
     head: { 7: { turn: -1.5 }, 15: { turn: 3.7, ease: 1 }, 47: { turn: 3.7 }, 54: {} },
     body: { 7: { dy: 2 }, 15: { dy: -2, ease: 1 }, 47: { dy: -2 }, 54: {} },
-    left: { 7: { turn: -40 }, 16: { turn: -146, ease: 1 }, 47: { turn: -146 }, 54: {} },
-    right: { 7: { turn: 40 }, 16: { turn: 146, ease: 1 }, 47: { turn: 146 }, 54: {} },
+    ...both({ left: { 7: { turn: -40 }, 16: { turn: -146, ease: 1 }, 47: { turn: -146 }, 54: {} } }),
   },
   scripts: { 15: () => play('focus', 'focusSND') },
   end: missed(0, 'focusSND'),
