@@ -10,6 +10,7 @@ const yellow = { hue: 37, saturation: 17 };
 const bowl = { scale: [0.196, 0.16], colour: yellow } as const;
 const quiche = { scale: 0.391, mirror: true };
 const shade = 'rgba(0,0,0,0.302)';
+const edge = (offset: number) => ({ colour: shade, x: offset, y: offset, blur: 0 });
 
 const chilliBowl = {
   bowlFront: at('BawlTop', 731.1, 405.5, bowl),
@@ -54,12 +55,12 @@ clip(
     BtnBack: at('MC_CloseButton', 644.3, 112.9),
     pogo: at('parrotnormal', 672, 196, { scale: 0.6, show: 0 }),
     ...chilliBowl,
-    fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: [0.419, 0.471], skew: [99.1, -70.2] }),
+    fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: [0.419, 0.471], skew: [99.1, -70.2], shadow: edge(1) }),
     quiche1: at('breadcopy2_1', 688.8, 392.1, quiche),
     quiche2: at('breadcopy2_1', 706.8, 384.6, quiche),
     quiche3: at('breadcopy2_1', 670.9, 384.6, quiche),
     quiche4: at('breadcopy2_1', 688.8, 378.4, quiche),
-    dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], colour: { hue: 58 } }),
+    dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], colour: { hue: 58 }, shadow: edge(3) }),
     ...glass,
     tray: at('FinalTry', 683.2, 398.6, { scale: 0.543, mirror: true, pivot: [0, 5] }),
     heading: words('How to play', 410, 145, { size: 30, ink: '#000066' }),
