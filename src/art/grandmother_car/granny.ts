@@ -84,7 +84,7 @@ pose('Mc_Gmnormalcopy', granny, {
   show: { dress: swap('gmdresscopy') },
   rest: {
     legs: { x: -29.1, y: 100.6 },
-    armL: { x: 86, y: -70.6, turn: -23.6 },
+    armL: { x: 78, y: -78, turn: -23.6, scale: [1, 1.2] },
     forearmL: { x: 125.7, y: -31.1, turn: -12.6 },
     handL: { x: 144.6, y: 18.4, turn: -12.6 },
   },

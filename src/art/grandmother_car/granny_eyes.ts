@@ -8,10 +8,9 @@ import type { ClipName } from '../../library/names.ts';
 const LASH = '#6b5560';
 const SKIN = '#fbc9ad';
 const open =
-  'M-10.800 4.600 C-10.6 -2 -6.6 -5.4 -1 -5.4 C4.600 -5.4 8 -2 8.4 4.2 C7.6 8.2 4 10 -1.2 10 C-6.4 10 -10 8.2 -10.8 4.6 Z';
-('M-10.6 4.4 C-9.8 -1.4 -6 -3.5 -0.8 -3.5 C4.4 -3.5 7.6 -0.8 8.2 4 C7 8.4 3.6 10.2 -1.2 10.2 C-6 10.2 -9.4 8.4 -10.6 4.4 Z');
+  'M-10.8 4.6 C-10.6 -2 -6.6 -5.4 -1 -5.4 C4.6 -5.4 8 -2 8.4 4.2 C7.6 7.8 4 9.5 -1.2 9.5 C-6.4 9.5 -10 7.8 -10.8 4.6 Z';
 /** Down to where the lids meet. */
-const shut = 'M-10.8 4.6 C-10.6 -2 -6.6 -5.4 -1 -5.4 C4.6 -5.4 8 -2 8.4 4.2 C5 7.600 -7 7.800 -10.8 4.6 Z';
+const shut = 'M-10.8 4.6 C-10.6 -2 -6.6 -5.4 -1 -5.4 C4.6 -5.4 8 -2 8.4 4.2 C5 7.6 -7 7.8 -10.8 4.6 Z';
 
 const white = { path: open, fill: '#fffdfb' };
 const brow = 'M-10.4 -1.6 C-7 -6.4 2.6 -7.4 8.4 -2.8 C3 -4 -4.8 -3.8 -10.4 -1.6 Z';
@@ -23,7 +22,7 @@ for (const [top, raised, lowered, iris, base, closing, closed] of [
   ['Symbol55_1', 'Symbol57_1', 'Symbol59copy', 'Symbol61_1', 'Symbol62_1', 'Symbol63_1', 'Symbol64_1'],
 ] as const) {
   shape(top, { path: brow, fill: '#e9e3e8', stroke: '#a091a6', width: 0.9 });
-  shape(raised, lid);
+  shape(raised, { path: 'M-13 3 V-9 H12 V3 C6 4.6 -8 4.6 -13 3 Z', fill: SKIN });
   shape(lowered, lid, edge);
   const side = iris === 'Symbol61' ? 1 : -1;
   shape(
@@ -31,8 +30,8 @@ for (const [top, raised, lowered, iris, base, closing, closed] of [
     {
       path: oval(0, 0, 7),
       fill: {
-        from: [0, -6.2],
-        to: [0, 6.2],
+        from: [0, -7],
+        to: [0, 7],
         stops: [
           [0, '#4a2616'],
           [0.5, '#7d4524'],
@@ -45,16 +44,16 @@ for (const [top, raised, lowered, iris, base, closing, closed] of [
     { path: oval(side * -2.6, 3.5, 1.2), fill: 'rgba(255,255,255,0.75)' },
   );
   shape(base, white, {
-    path: 'M-11.4 4.6 C-11 -2.6 -6.8 -6 -1 -6 C4.8 -6 8.6 -2.600 9.2 2.8',
+    path: 'M-11.4 4.6 C-11 -2.6 -6.8 -6 -1 -6 C4.8 -6 8.6 -2.6 9.2 2.8',
     stroke: LASH,
     width: 1.7,
   });
   shape(closing, white);
-  shape(closed, { path: 'M-11.400 4.2 C-7 8.400 5 8.2 9 3.8', stroke: LASH, width: 1.7 });
+  shape(closed, { path: 'M-11.4 4.2 C-7 8.4 5 8.2 9 3.8', stroke: LASH, width: 1.7 });
 }
 /** Laughter lines beside her eye. */
 shape('Symbol56', {
-  path: 'M-1.6 -1.6 C-0.4 -1 0.8 -1 2 -1.4 M-1.800 1.2 C-0.800 2.2 0.4 2.8 1.6 2.8',
+  path: 'M-1.6 -1.6 C-0.4 -1 0.8 -1 2 -1.4 M-1.8 1.2 C-0.8 2.2 0.4 2.8 1.6 2.8',
   stroke: '#d98b6c',
   width: 0.8,
 });
@@ -153,10 +152,8 @@ function glance(name: ClipName, [x, y]: readonly [number, number], corner = fals
         }),
       }),
       ...inside('opening', {
-        lid: at('Symbol59', 0, -10.1, {
-          on: seen,
-          move: { 19: { y: -4.7, jump: true }, 21: { y: -0.9, jump: true } },
-        }),
+        raised: at('Symbol57', 0, -10.1, { on: '0 14-18' }),
+        lid: at('Symbol59', 0, -4.7, { on: '19-21', move: { 21: { y: -0.9, jump: true } } }),
         ball: at('gmeball', x, y, { on: seen }),
       }),
       open: at('Symbol62', 0, 0, { on: '0 14-18' }),

@@ -7,7 +7,7 @@ holder('h1', at('_52', -79.2, -54.7, { scale: 0.8 }));
 holder('backhair', at('_65', -35.7, -75.2, { scale: 0.8 }));
 holder('gmdress', at('_56', -92.6, -180.6, { scale: 0.99 }));
 /** Her dress as she sits. */
-holder('gmdresscopy', at('_56', -83.7, -121.5, { scale: [0.904, 0.673], skew: [12, 0] }));
+holder('gmdresscopy', at('_56', 0, -144, { scale: [0.904, 0.673], skew: [12, 0], pivot: [93.5, 37] }));
 const shoulder = [22.8, 20.9] as const;
 holder('gmLupphand', at('_57', 0, 0, { scale: 0.8, skew: [-33.3, 146.7], pivot: shoulder }));
 holder('gmRupphand', at('_57', 0, 0, { scale: [0.8, 0.71], turn: 49, pivot: shoulder }));

@@ -1,3 +1,6 @@
+import './cupboard.ts';
 import './guides.ts';
 import './scene.ts';
 import './wishes.ts';
+import './grandfather.ts';
+import './toys.ts';

@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import '../src/art/grandmother_car/index.ts';
+import '../src/art/level1/grandfather.ts';
+import { type Clip, create, Stage } from '../src/runtime/clip.ts';
+import { game } from '../src/state.ts';
+import { perform } from './perform.ts';
+
+/** The clip, the level, what it says, and whether the children's patience begins anew. */
+const clips: [clip: string, level: 1 | 2 | 5, said: string, patient?: 'patient'][] = [
+  ['granmaacome', 1, '10 ninu2: grannytalk, 10 granny1: normal'],
+  ['granmaacome', 2, '10 frontninu: lookright, 10 granny3: countertalk'],
+  ['granmaacome', 5, ''],
+  ['granmaago', 1, ''],
+  ['granmaago', 2, '10 showHint h_book'],
+  ['Mc_GmD1nnu', 1, '8 play grannyOk, 58 showHint h_bag, 58 ninu2: normal, 58 granny1: normal', 'patient'],
+  ['Mc_GmD1nnucopy', 1, '81 grandpa1: ok, 81 granny1: normal'],
+  ['Mc_GmD1nnucopy2', 2, '99 ninu2: ok, 99 granny2: normal'],
+  ['Mc_GmD1nnucopy3', 2, '69 frontninu: normal, 69 loop highlightSound, 69 granny3: normal', 'patient'],
+  ['grandfacome', 1, '10 grandpa1: normal'],
+  ['grandfacome', 2, ''],
+  ['GPstandhello', 1, '7 play grandpaOk, 49 play byeSound, 49 ninu2: bye, 49 grandpa1: normal'],
+];
+
+test('the grandparents come, speak and hand the story on', () => {
+  for (const [clip, level, said, patient] of clips) {
+    const lines = perform(clip, { level, ticks: 120, game: { responseTime: 9, talkCount: 0 } });
+    assert.equal(lines.join(', '), said, `${clip} in level ${level}`);
+    assert.equal(game.responseTime, patient ? 0 : 9, clip);
+    assert.equal(game.talkCount, 0, clip);
+  }
+});
+
+test('they stop walking exactly where they stand', () => {
+  const figures = [
+    ['Mc_Grandmastandingins4', 'granmaacome.granny', 'Mc_Gmnormal'],
+    ['Mc_Grandpains4', 'grandfacome.grandpa', 'GPstandnormalstep03'],
+  ] as const;
+  for (const [symbol, walking, standing] of figures) {
+    const stage = new Stage();
+    const states = create(symbol) as Clip;
+    stage.add(states);
+    states.goTo('comein');
+    for (let tick = 0; tick <= 9; tick++) stage.advance(tick);
+    const at = (path: string) => states.find(path)?.stageMatrix.map(value => Number(value.toFixed(1)));
+    assert.deepEqual(at(walking), at(standing), symbol);
+  }
+});
