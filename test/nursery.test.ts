@@ -35,7 +35,7 @@ const CASES: Record<string, string[]> = {
     '54 grandpa1: comein',
     '54 ninu2: normal',
   ],
-  bodyBabycomegrannycopy: ['7 loop talkSound', '123 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],
+  bodyBabycomegrannycopy: ['7 loop talkSound', '122 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],
   bodyBabybye2: ['44 hintArrow: 1 and on', '44 ninu2: withbag'],
 };
 

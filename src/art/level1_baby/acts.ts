@@ -2,9 +2,9 @@
 import { game, level1, play, setHintPos, stop } from '../../game/story.ts';
 import { at, itself, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import { front } from '../baby_shared/front.ts';
+import { both, front } from '../baby_shared/front.ts';
 import { clapping } from '../baby_shared/reactions.ts';
-import { floor, withBag, withParrot } from './floor.ts';
+import { bag, floor, withParrot } from './floor.ts';
 
 pose('NI_clapcopy', front, {
   ...clapping,
@@ -78,14 +78,11 @@ pose('bodyBabythinka', withParrot, {
 pose('bodyBabylaugh', floor, {
   frames: 11,
   show: { mouth: 7 },
-  rest: { left: { turn: 34 }, right: { turn: -34 }, wholeLeft: { turn: 6 }, wholeRight: { turn: -6 } },
+  rest: both({ left: { turn: 34 }, wholeLeft: { turn: 6 } }),
   move: {
     head: { 5: { turn: 1.9, dy: -1.5 }, 10: {} },
     body: { 4: { dy: -3 }, 10: {} },
-    left: { 5: { turn: 18 }, 10: {} },
-    right: { 5: { turn: -18 }, 10: {} },
-    handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} },
-    handR: { 3: { turn: 10 }, 7: { turn: -12 }, 10: {} },
+    ...both({ left: { 5: { turn: 18 }, 10: {} }, handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} } }),
   },
   front: ['head'],
   times: [4, 'laughCount'],
@@ -97,9 +94,9 @@ pose('bodyBabylaugh', floor, {
   },
 });
 
-pose('bodyBabybye2', withBag, {
+pose('bodyBabybye2', floor, {
   frames: 23,
-  add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: 2 }) },
+  add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: 2 }), ...bag },
   under: { feet: at('Ninl_legs', 0, 201.9) },
   show: {
     eyes: swap('NIeye'),
@@ -118,7 +115,7 @@ pose('bodyBabybye2', withBag, {
     head: { 11: { turn: -5.7 }, 22: {} },
     left: { 11: { turn: -60 }, 22: {} },
     handL: { 5: { turn: 16 }, 11: {}, 16: { turn: -16 }, 22: {} },
-    bag: { 11: { turn: 2.5 }, 22: {} },
+    body: { 11: { dy: -0.9 }, 22: {} },
   },
   front: ['left'],
   times: [2, 'actionCount'],

@@ -1,7 +1,7 @@
 /** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
 import { swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import { floor, withBag, withParrot } from './floor.ts';
+import { bag, floor, withParrot } from './floor.ts';
 
 /** The head leans and comes back, the body rises a little. */
 const tilt = {
@@ -28,8 +28,9 @@ pose('bodyBabylookgrannycopydgtddg', floor, {
   show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
   move: { ...tilt, ...swing },
 });
-pose('bodyBabynorma_Wid_bagcopydgfgf', withBag, {
+pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
   frames: 25,
+  add: bag,
   rest: { left: { dx: -3.2 }, armL: { dx: -3.2 } },
   move: { ...tilt, ...swing },
 });

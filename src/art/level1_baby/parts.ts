@@ -1,5 +1,5 @@
 /** What only Ninu on the nursery floor has: her own looks, mouths, forearms, the bag's strap and the notes. */
-import { at, clip, holder, picker, shape } from '../../library/clips.ts';
+import { at, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { eyes } from '../baby_shared/eyes.ts';
 
@@ -7,9 +7,9 @@ eyes('Eyefrontblinkfb');
 /** At the rabbit. */
 eyes('Eyefront_Pogocopy', { look: [2, 3] });
 /** At the parrot in the air, on her hand, and at the grandmother. */
-eyes('Eyefront_Pogo_look_at_', { look: [-3.9, -3] });
+eyes('Eyefront_Pogo_look_at_', { look: [-3.9, -2.2] });
 eyes('Eyefront_Pogo', { look: [-3, 4] });
-eyes('Eyefront_Pogo_look_at_copy', { look: [4, -3] });
+eyes('Eyefront_Pogo_look_at_copy', { look: [4, -2.2] });
 
 const glance: Times<Move> = {
   16: { dx: -2, jump: true },
@@ -66,8 +66,8 @@ holder('babyhand02copy', at('_304', 12.5, -25.9, { scale: 0.802, mirror: true, t
 shape('bagb', {
   path: 'M5 -41 C-5 -26 -9 4 -7 43 L-2 43 C-4 8 1 -20 8 -35 Z',
   fill: {
-    from: [0, 0],
-    to: [0, 44],
+    from: [0, 14],
+    to: [0, 60],
     stops: [
       [0.114, '#FF9CC3'],
       [1, '#FF0066'],
@@ -153,3 +153,22 @@ clip(
 );
 holder('Mc_music', at('_404', -81, -79));
 holder('bagf', at('UJTJ', -20.2, -63.3, { scale: 0.453 }));
+holder('hsssss', at('_66', -59, -18, { scale: [0.495, 0.645] }));
+
+// Hidden by other parts, or never seen in play.
+
+const line = { stroke: 'rgba(102,51,0,0.302)', width: 1.2 };
+const bare = { path: 'M-8 -8 C-10 4 -14 12 -12 20 C-6 27 8 27 12 20 C13 12 10 4 8 -8 Z', fill: '#FCD7C7', ...line };
+const toes = [-9, -3, 3, 9].map(x => ({ path: oval(x, 22, 3.4), fill: '#FEEDE7', ...line }));
+picker('B_leg3', 4, { 3: drawing(0, 0, bare, ...toes) });
+holder(
+  'Ninl_legs',
+  at('B_leg3', 37.1, 5.9, { scale: 1.23, skew: [-22, 158], show: 3 }),
+  at('B_leg3', -37.4, 5.9, { scale: 1.205, turn: 22, show: 3 }),
+  at('B_leg2copy_1', 37.1, -44.1, { scale: [1.062, 1.048], skew: [9.3, -166.6], pivot: [-9.5, -28.6], show: 0 }),
+  at('B_leg2copy_1', -34.1, -45.2, { scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.4, -28.4], show: 0 }),
+);
+picker('babylegLsdsd', 9, {
+  3: at('_406', -12.2, 3.5, { scale: 0.625, turn: -17.9 }),
+  4: at('_407', -5, -8, { scale: 0.426 }),
+});

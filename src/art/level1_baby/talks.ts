@@ -207,3 +207,18 @@ pose('bodyBabycall', floor, {
     level1.send('ninu2', 'normal');
   },
 });
+
+/** Never seen in play: she is sad with the parrot, who cries. */
+pose('bodyBaby_Sad_wid_Pogo', withParrot, {
+  frames: 77,
+  add: {
+    words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, { mirror: true, scale: 0.57, show: 1, ...pops('0-6', '68-76', 0.54) }),
+  },
+  show: {
+    parrot: swap('sobbingtodog'),
+    eyes: swap('Eyefront_Pogo'),
+    mouth: { 0: 0, 8: 4, 14: 0, 20: 5, 25: 4, 31: 5, 39: 0, 45: 4, 51: 0, 57: 5, 63: 0 },
+    legs: swap('Ninl_legs'),
+  },
+  move: { head: { 8: { turn: -3.5, ease: 1 } } },
+});
