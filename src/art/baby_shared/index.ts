@@ -2,5 +2,6 @@ import './bubble.ts';
 import './eyes.ts';
 import './front_parts.ts';
 import './moods.ts';
+import './outside.ts';
 import './reactions.ts';
 import './turned_parts.ts';

@@ -1,52 +1,55 @@
 /** Ninu turned a little to her right: her parts at rest, topmost first. */
 import { at } from '../../library/clips.ts';
-import { rig } from '../../library/pose.ts';
+import type { Times } from '../../library/place.ts';
+import { type Pose, rig } from '../../library/pose.ts';
+import { arm, reaching } from './reach.ts';
 
+const near = { shoulder: [36, 38], elbow: [56, 71.1], wrist: [43.5, 114.3] } as const;
+const far = { shoulder: [-33, 37], elbow: [-43.7, 74.9], wrist: [-69, 103.1] } as const;
 /** The upper arm's picture is narrow. */
 const sleeve = { scale: [2.32, 1.28], pivot: [-0.5, -14.5] } as const;
 
-export const turned = rig(
-  {
-    farEye: at('Eyebkink001', -57.6, -49.7),
-    nearEye: at('Eyeblink002', 17.4, -51.7, { mirror: true }),
-    hair: at('bhair03', -5.2, -99.5, { scale: [1.18, 1.39], pivot: [-12, -19] }),
-    mouth: at('leaps34', -19.2, -9.7, { scale: [1.403, 1.232], mirror: true, show: 0 }),
-    face: at('baby_face_1', -1.5, -73.6, { scale: [1.66, 1.7], turn: 1.5 }),
-    nearHand: at('bpaw_1', 43.5, 114.3, { mirror: true, turn: 6, show: 0 }),
-    nearForearm: at('bhand1_1', 56, 71.1, { mirror: true, turn: 16.1, show: 3 }),
-    nearArm: at('barm_1', 36, 38, { mirror: true, turn: -31, ...sleeve, show: 4 }),
-    dress: at('Baby34Dress_1', 1.6, 111.4, { scale: [2.42, 1.92], pivot: [-4.4, -5] }),
-    skirt: at('MC_Sqart', -9, 162.6, { scale: 0.7, alpha: 0 }),
-    body: at('bclbodycopy_1', 14.9, 129.1, { scale: 1.2, pivot: [23, 53] }),
-    farHand: at('bpaw_1', -69, 103.1, { mirror: true, turn: 32, show: 8 }),
-    farForearm: at('bhand1_1', -43.7, 74.9, { scale: [1, 0.85], turn: 41.9, show: 0 }),
-    farArm: at('barmcopy2_1', -33, 37, { turn: 15.8, ...sleeve }),
-    legs: at('legscopy', -10.4, 195.5),
-  },
-  {
-    /** About the neck. */
-    head: { about: [0, 22], parts: ['farEye', 'nearEye', 'hair', 'mouth', 'face'] },
-    near: { about: [56, 71.1], parts: ['nearHand', 'nearForearm'] },
-    far: { about: [-43.7, 74.9], parts: ['farHand', 'farForearm'] },
-    wholeNear: { about: [36, 38], parts: ['nearHand', 'nearForearm', 'nearArm'] },
-    wholeFar: { about: [-33, 37], parts: ['farHand', 'farForearm', 'farArm'] },
-    body: {
-      about: [0, 130],
-      parts: [
-        'farEye',
-        'nearEye',
-        'hair',
-        'mouth',
-        'face',
-        'nearHand',
-        'nearForearm',
-        'nearArm',
-        'dress',
-        'body',
-        'farHand',
-        'farForearm',
-        'farArm',
-      ],
-    },
-  },
-);
+const parts = {
+  farEye: at('Eyebkink001', -57.6, -49.7),
+  nearEye: at('Eyeblink002', 17.4, -51.7, { mirror: true }),
+  hair: at('bhair03', -5.2, -99.5, { scale: [1.18, 1.39], pivot: [-12, -19] }),
+  mouth: at('leaps34', -19.2, -9.7, { scale: [1.403, 1.232], mirror: true, show: 0 }),
+  face: at('baby_face_1', -1.5, -73.6, { scale: [1.66, 1.7], turn: 1.5 }),
+  nearHand: at('bpaw_1', ...near.wrist, { mirror: true, turn: 6, show: 0 }),
+  nearForearm: at('bhand1_1', ...near.elbow, { mirror: true, turn: 16.1, show: 3 }),
+  nearArm: at('barm_1', ...near.shoulder, { mirror: true, turn: -31, ...sleeve, show: 4 }),
+  dress: at('Baby34Dress_1', 1.6, 111.4, { scale: [2.42, 1.92], pivot: [-4.4, -5] }),
+  skirt: at('MC_Sqart', -9, 162.6, { scale: 0.7, alpha: 0 }),
+  body: at('bclbodycopy_1', 14.9, 129.1, { scale: 1.2, pivot: [23, 53] }),
+  farHand: at('bpaw_1', ...far.wrist, { mirror: true, turn: 32, show: 8 }),
+  farForearm: at('bhand1_1', ...far.elbow, { scale: [1, 0.85], turn: 41.9, show: 0 }),
+  farArm: at('barmcopy2_1', ...far.shoulder, { turn: 15.8, ...sleeve }),
+  legs: at('legscopy', -10.4, 195.5),
+};
+type Part = keyof typeof parts;
+const still: Part[] = ['legs', 'skirt'];
+
+export const turned = rig(parts, {
+  /** About the neck. */
+  head: { about: [0, 22], parts: ['farEye', 'nearEye', 'hair', 'mouth', 'face'] },
+  /** Forearm and hand about the elbow, and the whole arm about the shoulder. */
+  near: { about: near.elbow, parts: ['nearHand', 'nearForearm'] },
+  far: { about: far.elbow, parts: ['farHand', 'farForearm'] },
+  wholeNear: { about: near.shoulder, parts: ['nearHand', 'nearForearm', 'nearArm'] },
+  wholeFar: { about: far.shoulder, parts: ['farHand', 'farForearm', 'farArm'] },
+  /** All that rises when she breathes. */
+  body: { about: [0, 130], parts: (Object.keys(parts) as Part[]).filter(part => !still.includes(part)) },
+});
+
+export type Turned = Pose<Part, keyof typeof turned.groups>;
+
+/** The near hand goes to these points, by frame; `null` is rest. Spread it into `move`. */
+export function nearTo(points: Times<readonly [x: number, y: number] | null>) {
+  const { whole, fore } = reaching(arm(near.shoulder, near.elbow, near.wrist), points);
+  return { wholeNear: whole, near: fore };
+}
+/** The far hand. */
+export function farTo(points: Times<readonly [x: number, y: number] | null>) {
+  const { whole, fore } = reaching(arm(far.shoulder, far.elbow, far.wrist), points);
+  return { wholeFar: whole, far: fore };
+}

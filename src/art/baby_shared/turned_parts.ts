@@ -22,7 +22,7 @@ const hang = (picture: PictureName, joint: readonly [x: number, y: number], how:
 picker('bpaw_1', 18, {
   0: hang('_82', [17.3, -0.4], { scale: 0.698 }),
   1: hang('_83', [22.4, 27.4], { scale: 0.606, turn: 90 }),
-  2: hang('_84', [22.4, 27.4], { scale: 0.606, turn: 90 }),
+  2: hang('_84', [15.2, 24.2], { scale: 0.623, turn: 90 }),
   5: hang('_88', [11.3, 15], { scale: 1.045, turn: 90 }),
   6: hang('_89', [12.7, 21.8], { scale: 0.697, turn: 90 }),
   8: hang('_91', [25, 2], { scale: 0.625 }),
@@ -32,13 +32,14 @@ picker('bpaw_1', 18, {
   13: hang('_95', [16.4, -1.4], { scale: 0.75 }),
   14: hang('_96', [16.4, -1.4], { scale: 0.75 }),
   15: hang('_97', [29, 5.8], { scale: 1.037 }),
-  17: hang('_99', [16, 2], { scale: 1 }),
+  17: hang('_99', [12.3, -0.6], { scale: 1.03 }),
 });
 
 const bare = { scale: [0.687, 0.756], skew: [-1.4, 1.3] } as const;
 const far = hang('_77', [25.5, 6.1], bare);
 const near = hang('_80', [25.5, 6.1], bare);
-const cuff = at('_81', -13, -4, { scale: 0.66 });
+/** Of the oven glove, round the wrist. */
+const cuff = at('_81', 0, 50, { pivot: [18, 45.4], scale: [0.72, 0.684], skew: [-3.6, 6.6] });
 picker('bhand1_1', 7, { 0: far, 3: near, 5: [cuff, far], 6: [cuff, near] });
 picker('barm_1', 5, { 4: at('_76', -11, -27, { scale: 0.678 }) });
 
@@ -145,3 +146,20 @@ eye('Eyeblink_Look_at_Remy', { side: 'near', look: [4, 1] });
 eye('Eyebkink_Look_at_Remy', { side: 'far', look: [-4, 1] });
 eye('Eyeblink0down', { side: 'near', look: [0, 6] });
 eye('Eyebkink0down', { side: 'far', look: [0, 6] });
+
+// Crying: both eyes squeezed shut, and tears that run down and outwards.
+const tears = (count: number, run: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const way = (i + run) / 5;
+    return at('_367', -4 - 12 * way, 20 + 40 * way, { scale: 0.05 + 0.02 * way, pivot: [123, 94], turn: 12 });
+  });
+picker('eyedropscopy', 4, { 0: tears(3, 0.1), 1: tears(4, 0.35), 2: tears(4, 0.6), 3: tears(5, 0.85) });
+const squeezed = { scale: [0.287, 0.268], pivot: [100, 85] } as const;
+picker('Eyelidcopy', 4, { '0-3': [at('eyedropscopy'), at('_366', 4.7, 6, squeezed)] });
+holder('Eye01copy', at('b_', -12, -29, { scale: 0.19, turn: -24 }), at('Eyelidcopy', 0, 0, { show: 3 }));
+holder(
+  'Eye02copy',
+  at('eyedropscopy'),
+  at('b_', -9, -26, { scale: [0.16, 0.18], turn: -24 }),
+  at('_366', 3.6, 6, { ...squeezed, scale: [0.23, 0.257] }),
+);

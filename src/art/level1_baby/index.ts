@@ -3,5 +3,6 @@ import './balloons.ts';
 import './looks.ts';
 import './parts.ts';
 import './start.ts';
+import './start_says.ts';
 import './states.ts';
 import './talks.ts';

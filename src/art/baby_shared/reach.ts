@@ -1,0 +1,50 @@
+/** Arms that reach: how shoulder and elbow turn to bring the hand to a point. */
+import type { Move, Times } from '../../library/place.ts';
+
+type Point = readonly [x: number, y: number];
+
+const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI;
+
+/**
+ * An arm by its joints at rest. What it gives is how far the whole arm turns about the shoulder, and on
+ * top of that the forearm about the elbow. The elbow bends down and away from the body; what is too far
+ * is reached for with a straight arm.
+ */
+export function arm(shoulder: Point, elbow: Point, wrist: Point) {
+  const [sx, sy] = shoulder;
+  const outward = Math.sign(elbow[0] - sx);
+  const upper = Math.hypot(elbow[0] - sx, elbow[1] - sy);
+  const fore = Math.hypot(wrist[0] - elbow[0], wrist[1] - elbow[1]);
+  const rest = {
+    upper: degrees(elbow[1] - sy, elbow[0] - sx),
+    fore: degrees(wrist[1] - elbow[1], wrist[0] - elbow[0]),
+  };
+  return ([x, y]: Point): { whole: number; fore: number } => {
+    const direction = Math.atan2(y - sy, x - sx);
+    const far = Math.min(Math.max(Math.hypot(x - sx, y - sy), Math.abs(upper - fore) + 0.1), upper + fore - 0.1);
+    const spread = Math.acos((upper ** 2 + far ** 2 - fore ** 2) / (2 * upper * far));
+    const hand = [sx + far * Math.cos(direction), sy + far * Math.sin(direction)] as const;
+    const elbows = [direction - spread, direction + spread].map(angle => ({
+      x: sx + upper * Math.cos(angle),
+      y: sy + upper * Math.sin(angle),
+    }));
+    const low = (at: { x: number; y: number }) => at.y + 0.8 * outward * at.x;
+    const bend = elbows.reduce((a, b) => (low(a) > low(b) ? a : b));
+    const whole = nearest(degrees(bend.y - sy, bend.x - sx) - rest.upper, 0);
+    const turned = degrees(hand[1] - bend.y, hand[0] - bend.x) - rest.fore - whole;
+    // A forearm folds inwards.
+    return { whole, fore: nearest(turned, outward * 100) };
+  };
+}
+
+/** The same angle, less than half a turn from another one. */
+const nearest = (angle: number, to: number) => angle - 360 * Math.round((angle - to) / 360);
+
+/** The ways of both joints: `null` is rest. */
+export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | null>) {
+  const turns = (joint: 'whole' | 'fore'): Times<Move> =>
+    Object.fromEntries(
+      Object.entries(points).map(([frames, point]) => [frames, point ? { turn: reach(point)[joint] } : {}]),
+    );
+  return { whole: turns('whole'), fore: turns('fore') };
+}
