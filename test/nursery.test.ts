@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
+import { INK } from '../src/library/words.ts';
+import { Clip, Shape, type Thing } from '../src/runtime/clip.ts';
+import { matrixOf } from '../src/runtime/geometry.ts';
+import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 
 /** What Ninu's clips on the nursery floor say, and when. */
@@ -44,3 +48,25 @@ for (const [symbol, says] of Object.entries(CASES)) {
     assert.deepEqual(perform(symbol, { level: 1, ticks: 200 }), says);
   });
 }
+
+/** The letters on stage in it, and whether they are seen in a mirror. */
+function letters(thing: Thing, mirrored = false): boolean[] {
+  if (!thing.onStage || !thing.alpha) return [];
+  const [a, b, c, d] = matrixOf(thing);
+  const turned = mirrored !== a * d - b * c < 0;
+  if (thing instanceof Clip) return thing.children.flatMap(child => letters(child, turned));
+  return thing instanceof Shape && thing.drawings[0]?.fill === INK ? [turned] : [];
+}
+
+test('her words are never mirrored, though some of her balloons are', () => {
+  for (const state of ['stopsing', 'askpogo', 'askbunny', 'talktoboth', 'callgranny', 'grannytalk', 'bye']) {
+    perform('Mc_Babystanding_Step4', { level: 1, ticks: 20, state });
+    assert.deepEqual(letters(game.currentStep as Clip), [false], state);
+  }
+});
+
+test('when both pets are asked, the wish turns to the other side and waiting starts anew', () => {
+  perform('bodyBaby_Say_You_Take_care__', { level: 1, ticks: 200, game: { responseTime: 70 } });
+  assert.equal((game.currentStep as Clip).find('hint')?.scaleX, -1);
+  assert.deepEqual([game.responseTime, game.talkCount], [0, 0]);
+});

@@ -8,7 +8,7 @@ import { register, Shape } from '../runtime/clip.ts';
 import { letters } from './letters.ts';
 import { type At, at, type How } from './place.ts';
 
-const INK = '#54301f';
+export const INK = '#54301f';
 /** From line to line, in sizes. */
 const LINE = 1.12;
 
