@@ -15,6 +15,9 @@ export const labels = {
   MC_Lock_Next: 'lock unlock',
   Mc_Grandmastandingins4: 'normal happy lookninu sayok careremy talkninu countertalk comein goout blank',
   Mc_Grandpains4: 'normal laugh comein ok blank',
+  carin: 'comein Expnormalcar Exptensecar Expsobbingcar closedoor goout callcar dropninu run gohome blank',
+  carincopy: 'comein Expnormalcar Exptensecar Expsobbingcar closedoor goout callcar1 dropninu run gohome blank',
+  carincopy2: 'comein Expnormalcar Exptensecar Expsobbingcar closedoor goout callcar dropninu run gohome blank',
 } as const satisfies Partial<Record<ClipName, string>>;
 
 type Words<Text extends string> = Text extends `${infer Word} ${infer Rest}` ? Word | Words<Rest> : Text;

@@ -1,0 +1,93 @@
+/**
+ * The family car. It is drawn facing left, and always placed mirrored, so that it faces the way it drives.
+ * Parked it stands, running it bounces on the spot, and where it brakes it lurches.
+ */
+import { at, clip, holder, picker, swap } from '../../library/clips.ts';
+import { type Pose, pose, rig } from '../../library/pose.ts';
+
+holder('wheel', at('_108', -37.9, -37.9, { scale: 0.75 }));
+holder('carfrontcopy', at('_112', -252.2, -135.6, { scale: 1.029 }));
+holder('cardoor', at('_113', -59, -93.8, { scale: 0.951 }));
+holder('Shadowcar', at('_66', -234, 4, { scale: [1.915, 0.577] }));
+
+/** Shut, and swung open. */
+picker('cardoor1', 2, { 0: 'cardoor', 1: at('cardoor', -41.3, 0, { scale: [0.27, 1] }) });
+
+/** A star hangs in the windscreen, and twinkles. */
+clip(
+  'mc_eye',
+  {
+    star: at('_109', -20.9, -17.9, { scale: 1.41, on: '0-7 12-38' }),
+    bright: at('_110', -23, -17, { scale: 1.459, on: '8-11' }),
+  },
+  { frames: 39 },
+);
+holder(
+  'carbac',
+  at('Bitmap37', -71, -52, { scale: 0.4 }),
+  at('mc_eye', -65, -59, { scale: 0.25 }),
+  at('_111', -209.3, -119.6, { scale: 1.057 }),
+);
+holder('Symbol53', at('carbac', 0.5, 2.3, { mirror: true }));
+
+export const parts = {
+  door: at('cardoor1', 64.4, 0.6, { show: 0 }),
+  ninu: at('Babystndstp5normal', 57, -23, { scale: 0.28, turn: 8.7, pivot: [-0.1, -0.4] }),
+  front: at('carfrontcopy', -12.1, 11.8),
+  granny: at('Mc_Gmnormalcopy', -36, 14, { scale: 0.362, turn: 8.7, pivot: [-27.9, 5.4] }),
+  frontWheel: at('carwheel', -157.5, 95.5, { scale: 0.95 }),
+  backWheel: at('carwheel', 133.2, 95.5, { scale: 0.95 }),
+  back: at('carbac', -12.1, 11.8),
+  shadow: at('Shadowcar', -19.3, 111.1),
+};
+const car = rig(parts);
+type Car = Pose<keyof typeof parts, never>;
+
+const empty = { without: ['ninu', 'granny'] } satisfies Partial<Car>;
+const still = { frontWheel: 0, backWheel: 0 } as const;
+
+const running = {
+  frames: 19,
+  move: {
+    door: { 9: { y: 4.5, scale: [1, 0.97] }, 18: {} },
+    front: { 9: { y: 14.9, scale: [1, 0.97] }, 18: {} },
+    back: { 9: { y: 14.9, scale: [1, 0.97] }, 18: {} },
+    frontWheel: { 9: { y: 96.5, scale: [0.95, 0.93] }, 18: {} },
+    backWheel: { 9: { y: 96.5, scale: [0.95, 0.93] }, 18: {} },
+    shadow: { 9: { y: 111.5, scale: [1, 0.91] }, 18: {} },
+    ninu: { 9: { dy: 5.5 }, 18: {} },
+    granny: { 9: { dy: 4.4 }, 18: {} },
+  },
+} satisfies Car;
+pose('carrun', car, { ...running, ...empty });
+pose('carpink02copy5', car, running);
+pose('carpink02copy4', car, { ...running, show: { ninu: swap('Babystndstp5laughcopy') } });
+const riding = { ninu: swap('Babystndstp5normalcarhaiflip') };
+pose('carpink02', car, { ...running, show: riding });
+/** Both sit behind the door. */
+pose('carrunhome', car, { ...running, show: riding, back: ['ninu', 'granny', 'back', 'shadow'] });
+
+const lean = { scale: [1, 0.98], skew: [-0.5, 0] } as const;
+const braking = {
+  frames: 17,
+  show: still,
+  move: {
+    door: { 7: { x: 57.2, y: 3, ...lean }, 16: {} },
+    front: { 7: { x: -19.2, y: 13.9, ...lean }, 16: {} },
+    back: { 7: { x: -19.2, y: 13.9, ...lean }, 16: {} },
+    frontWheel: { 7: { x: -163.8, y: 96.2, scale: [0.95, 0.93], turn: -19 }, 16: {} },
+    backWheel: { 7: { x: 126.9, y: 96.2, scale: [0.95, 0.93], turn: -19 }, 16: {} },
+    shadow: { 7: { x: -25.4, y: 111.5, ...lean }, 16: {} },
+    ninu: { 7: { dx: -5.6, dy: 2.3, turn: -4.2 }, 16: {} },
+    granny: { 7: { dx: -3.9, dy: 2.9, turn: -3 }, 16: {} },
+  },
+} satisfies Car;
+pose('carpink02copy3', car, { ...braking, ...empty });
+pose('carpink02copy6', car, braking);
+
+/** Its door is open, and then shut. */
+const parked = { frames: 2, without: ['granny'], show: { ...still, door: { 0: 1, 1: 0 } } } satisfies Car;
+const sits = swap('Babystndstp5normalcar');
+pose('carstop', car, { ...parked, show: { ...parked.show, ninu: { 0: sits, 1: null } } });
+pose('carstopcopy', car, { ...parked, stops: [0], show: { ...parked.show, ninu: { 0: null, 1: sits } } });
+pose('carstopcopy2', car, { ...parked, stops: [0], ...empty });

@@ -1,0 +1,53 @@
+/** The car as the levels know it: it comes, stands open with Ninu in it, waits for her, and drives off. */
+import { stop } from '../../game/story.ts';
+import { type At, at, stateClip } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import { parts } from './car.ts';
+
+/** A part of the parked car, seen the way it drives. */
+const mirrored = ({ symbol, x, y, how }: At): At =>
+  at(symbol, -165.7 - x, y - 17.7, { ...how, turn: -(how.turn ?? 0), mirror: true });
+
+/** The grandmother at the wheel, and Ninu in the open door; her seat takes taps with the car. */
+const open = (ninu: ClipName) => {
+  const { door, front, granny, frontWheel, backWheel, shadow } = parts;
+  const still = (part: At) => mirrored({ ...part, how: { ...part.how, show: 0 } });
+  return [
+    at('hit', -216.7, -17.2, { scale: [0.266, 0.314], as: 'ninuhit' }),
+    mirrored({ ...door, how: { show: 1 } }),
+    mirrored({ ...parts.ninu, symbol: ninu }),
+    mirrored(front),
+    mirrored(granny),
+    still(frontWheel),
+    still(backWheel),
+    at('Symbol53', -154, -8.2),
+    mirrored(shadow),
+  ];
+};
+
+const drive = (symbol: ClipName, as: string) => at(symbol, -165.4, -18, { as });
+const states = {
+  comein: drive('carentercopy3', 'carIn'),
+  Expnormalcar: open('Babystndstp5normalcar'),
+  Exptensecar: open('Babystndstp5normalcartense'),
+  Expsobbingcar: open('Babystndstp5carsobbing'),
+  closedoor: at('carstop', -165.7, -17.7, { mirror: true, show: 1 }),
+  goout: drive('cargo', 'carIn_1'),
+};
+const later = {
+  run: 'carpink02',
+  gohome: drive('cargohome', 'carIn_3'),
+  '#10': 'carpink02copy4',
+  blank: null,
+} as const;
+const place = { at: { x: -165.7, y: -17.7, mirror: true } };
+
+const calls = drive('carentercopy2', 'carIn_2');
+
+stateClip(
+  'carin',
+  { ...states, callcar: calls, dropninu: 'carstopcopy', ...later },
+  { ...place, enter: { comein: () => stop('carSND') } },
+);
+stateClip('carincopy2', { ...states, callcar: calls, dropninu: 'carstopcopy', ...later }, place);
+stateClip('carincopy', { ...states, callcar1: calls, dropninu: 'carstopcopy2', ...later }, place);

@@ -1,0 +1,77 @@
+/** The car comes and goes, and the story goes on where it stops. */
+import { tappable } from '../../game/actors.ts';
+import { call, game, level2, loop, setHintPos, showHint, stop } from '../../game/story.ts';
+import { at, type ClipOptions, clip, from, loopFrom } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+
+/** It rolls in, ever slower, and brakes. */
+function arrives(name: ClipName, running: ClipName, braking: ClipName, how: ClipOptions): void {
+  clip(
+    name,
+    {
+      running: at(running, -860.8, 0.3, {
+        mirror: true,
+        on: '0-35',
+        show: loopFrom(0),
+        move: { 35: { x: -0.3, ease: 0.5 } },
+      }),
+      braking: at(braking, -0.3, 0.3, { mirror: true, on: '36-52', show: from(0) }),
+    },
+    { frames: 53, ...how },
+  );
+}
+
+arrives('carentercopy3', 'carpink02copy5', 'carpink02copy6', {
+  scripts: { 0: () => stop('carSND') },
+  end() {
+    level2.send('hand', 1);
+    tappable('hitdoor', true);
+    stop('carArriveSND', 'carSND');
+  },
+});
+arrives('carentercopy2', 'carrun', 'carpink02copy3', {
+  end: {
+    1() {
+      stop('carArriveSND');
+      showHint('h_opendoor');
+      setHintPos(168, 278);
+      game.responseTime = 0;
+    },
+    2() {
+      stop('carArriveSND');
+      showHint('h_opendoor');
+      game.responseTime = 0;
+    },
+  },
+});
+
+/** It pulls back a little, leans, and is off. */
+const off = (last: number, x: number) =>
+  ({ 5: { x: -16, scale: [0.99, 1], skew: [-2.1, 180] }, [last]: { x } }) as const;
+clip(
+  'cargo',
+  { car: at('carrun', -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 523.7) }) },
+  {
+    end() {
+      level2.send('ninu1', 'laugh');
+      loop('LaughSound', 'laughSND');
+      level2.send('car', 'blank');
+      stop('carArriveSND', 'carSND');
+    },
+  },
+);
+clip(
+  'cargohome',
+  { car: at('carrunhome', -0.3, 0.3, { mirror: true, show: from(0), move: off(23, 811.9) }) },
+  {
+    end: {
+      /** On to the shop. */
+      1() {
+        game.currentLevel = 2;
+        call.startGame();
+        stop('carArriveSND', 'carSND');
+      },
+      2: () => stop('carSND'),
+    },
+  },
+);
