@@ -54,6 +54,18 @@ export function pose<Part extends string, GroupName extends string>(
   define(name, () => poseOf(name, figure, how));
 }
 
+let figures = 0;
+
+/** A figure that only one clip shows: `at(figure(granny, { … }), 158, -72)`. */
+export function figure<Part extends string, GroupName extends string>(
+  rig: Rig<Part, GroupName>,
+  how: Pose<Part, GroupName>,
+): ClipName {
+  const name = `figure ${++figures}` as ClipName;
+  pose(name, rig, how);
+  return name;
+}
+
 function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   const { frames, rest = {}, show = {}, move = {}, add = {}, under = {}, without = [] } = how;
   const groups = Object.entries(figure.groups);
