@@ -1,4 +1,5 @@
 import './bubble.ts';
+import './carried.ts';
 import './eyes.ts';
 import './front_parts.ts';
 import './moods.ts';

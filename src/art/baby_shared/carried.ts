@@ -1,0 +1,41 @@
+/** Ninu on the pointer while she is carried from one place to another, alone or by her grandmother. */
+import { at, clip, holder } from '../../library/clips.ts';
+import { figure } from '../../library/pose.ts';
+import { granny } from '../grandmother_car/granny.ts';
+import { front } from './front.ts';
+import { arm, reaching } from './reach.ts';
+
+holder('Babystndstp5_p', at('Babystndstp5normal', 0, 0, { show: 0 }));
+
+/** She holds Ninu with the arm that is next to her: on the viewer's left, then on the right. */
+const left = reaching(arm([80, -60], [100.7, -7.7], [108.4, 44.7]), { 0: [150, 25] });
+const right = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [-75, 15] });
+const toTheLeft = figure(granny, { frames: 1, without: ['shadow'], move: { left: left.whole } });
+const toTheRight = figure(granny, {
+  frames: 1,
+  without: ['shadow'],
+  move: { right: right.whole, lowerRight: right.fore },
+});
+
+const alone = { frames: 1, rest: { wholeLeft: { turn: 9 }, wholeRight: { turn: -9 } } };
+const ninu = figure(front, alone);
+const ninuWithBags = figure(front, {
+  ...alone,
+  add: {
+    shopping: at('bag01', 2.9, 102.4, { scale: 0.8, mirror: true, below: 'forearmL' }),
+    bag: at('bagf', -45.1, 88.7, { below: 'forearmL' }),
+  },
+});
+
+clip(
+  'NI_p',
+  {
+    trolly: at('trolleydragbaby', -1.7, 236.2, { scale: 1.642, on: '2' }),
+    turned: at('Babystndstp5_p', 11.9, -14.2, { scale: 0.7, mirror: true, on: '0' }),
+    ninu: at(ninu, 0, 0, { on: '1-2' }),
+    ninuWithBags: at(ninuWithBags, -19.9, -9, { scale: 0.7, on: '3' }),
+    granny: at(toTheLeft, 158.4, -71.8, { scale: 0.778, mirror: true, on: '0' }),
+    grannyWithBags: at(toTheRight, -61, -51.6, { scale: 0.778, mirror: true, on: '3' }),
+  },
+  { frames: 4, labels: { withtrolly: 2, withbag: 3 }, stops: [0] },
+);
