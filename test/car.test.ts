@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { type Clip, create } from '../src/runtime/clip.ts';
+import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { perform } from './perform.ts';
 
 const CASES: [drives: string, level: 1 | 2 | 3, ticks: number, says: string[]][] = [
@@ -20,8 +20,12 @@ for (const [drives, level, ticks, says] of CASES) {
 
 test('the seat takes taps while Ninu waits in the car', () => {
   const car = create('carin') as Clip;
+  const stage = new Stage();
+  stage.add(car);
+  stage.advance(0);
   const seated = ['Expnormalcar', 'Exptensecar', 'Expsobbingcar', 'dropninu', 'goout'].filter(state => {
     car.goTo(state);
+    stage.advance(1);
     return car.find('ninuhit')?.onStage;
   });
   assert.deepEqual(seated, ['Expnormalcar', 'Exptensecar', 'Expsobbingcar']);
