@@ -33,7 +33,7 @@ pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
 
 pose('bodyBabynormal_wid_Pogo', withParrot, {
   frames: 25,
-  add: { notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6] }) },
+  add: { notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], below: 'parrot' }) },
   show: { eyes: swap('Eyefront_Pogo') },
   move: {
     head: { 12: { turn: 2.7 }, 24: {} },

@@ -29,7 +29,7 @@ eyes('Babycrysobing', {
   tense: true,
   over: {
     tearL: at('teardrop', -35, 25, { scale: 0.62, turn: 90 }),
-    tearR: at('teardrop', 29, 25, { scale: 0.62, skew: [90, -90] }),
+    tearR: at('teardrop', 29, 25, { scale: 0.62, skew: [-90, 90] }),
   },
 });
 clip(

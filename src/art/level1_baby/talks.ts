@@ -41,7 +41,7 @@ pose('bodyBaby_Say_No_Pogo', withParrot, {
   frames: 69,
   add: {
     ...beside(0, '61-68'),
-    notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], on: '0-36' }),
+    notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], on: '0-36', below: 'parrot' }),
   },
   show: {
     eyes: swap('Eyefront_Pogo'),
