@@ -82,6 +82,7 @@ eyes('NIeye');
 eyes('Eyefrontblink');
 eyes('NIeyedown', { look: [0, 7.5], lids: 0.72 });
 eyes('NIeyethink', { look: [3.6, -2] });
+eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: about });
 eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: about, tense: true });
 eyes('NIeyesob_1', {

@@ -76,6 +76,8 @@ interface Eye {
   look?: readonly [x: number, y: number];
   wander?: Times<Move>;
   mood?: 'tense' | 'sobbing';
+  /** Another eyeball, drawn about its middle. */
+  ball?: 'iball3_4';
 }
 
 const SIDES = {
@@ -97,7 +99,7 @@ const SIDES = {
   },
 } as const;
 
-function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood }: Eye): void {
+function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood, ball }: Eye): void {
   const { lids, lid, iris, brow, open, half } = SIDES[side];
   const last = frames - 1;
   const [opened, halfShut, shut] = lids.map(picture => (on: string) => at(picture, lid.x, lid.y, { ...lid.how, on }));
@@ -107,7 +109,7 @@ function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood }:
   const things: Things = {
     ...(mood === 'sobbing' && { tear: at('sobingdrop', 2, 34, { turn: 90, scale: 0.62 }) }),
     brow: { ...(mood ? worried : brow), how: { ...(mood ? worried : brow).how, move: sink } },
-    iris: at(iris.symbol, iris.x + look[0], iris.y + look[1], { ...iris.how, ...sees }),
+    iris: at(ball ?? iris.symbol, iris.x + look[0], iris.y + look[1], { ...(!ball && iris.how), ...sees }),
     ...(opened && { open: opened(`0-3 10-${last}`) }),
     ...(halfShut && { half: halfShut('4-6') }),
     ...(shut && { shut: shut('7-9') }),
@@ -144,8 +146,9 @@ eye('Eyeblinksobbing1', { side: 'near', mood: 'sobbing' });
 eye('Eyebkinksobbing', { side: 'far', mood: 'sobbing' });
 eye('Eyeblink_Look_at_Remy', { side: 'near', look: [4, 1] });
 eye('Eyebkink_Look_at_Remy', { side: 'far', look: [-4, 1] });
-eye('Eyeblink0down', { side: 'near', look: [0, 6] });
-eye('Eyebkink0down', { side: 'far', look: [0, 6] });
+holder('iball3_4', at('_010', 0, 0, { scale: [0.32, 0.38], pivot: [44.5, 47.5] }));
+eye('Eyeblink0down', { side: 'near', look: [0, 7], ball: 'iball3_4' });
+eye('Eyebkink0down', { side: 'far', look: [0, 7], ball: 'iball3_4' });
 
 // Crying: both eyes squeezed shut, and tears that run down and outwards.
 const tears = (count: number, run: number) =>
