@@ -44,9 +44,10 @@ clip(
     }),
 
     ...on('1', {
+      // Both stand before the car, so that a child sees whom to take to its door.
+      outninu: at('Mc_Babystndstep5', 270, 402, { scale: 0.36, mirror: true }),
+      granny2: at('Mc_Grandmastandingins4', 322, 351, { scale: 0.56, mirror: true }),
       car: at('carincopy2', 609.5, 370.9, { scale: 0.878 }),
-      outninu: at('Mc_Babystndstep5', 279.1, 378.6, { scale: 0.344, mirror: true }),
-      granny2: at('Mc_Grandmastandingins4', 338.4, 331.1, { scale: 0.545, mirror: true }),
       backArea: at('bgpanhometomall', 1199.5, 270.2),
     }),
   },
