@@ -12,6 +12,8 @@ export const labels = {
     'normal laugh watch tense sobbing lookdown clap askbunny lookbunny normalparrot tenseparrot think handahed singsong stopsing askpogo talktoboth withbag bye callgranny grannytalk lookgranny blank',
   Mc_Babystnd34_Step_04: 'normal crying laugh watch tense sobbing clap blank',
   Mc_Babystndstep5: 'normal cry laugh watch tense sobbing clap blank',
+  Mc_Babystndstep5copy: 'normal cry laugh watch tense sobbing clap blank',
+  Mc_Babystndstep5copy2: 'normal cry laugh watch tense sobbing clap blank',
   MC_Lock_Next: 'lock unlock',
   Mc_Grandmastandingins4: 'normal happy lookninu sayok careremy talkninu countertalk comein goout blank',
   Mc_Grandpains4: 'normal laugh comein ok blank',

@@ -1,7 +1,8 @@
 /** Ninu out of doors, turned to the side, her money bag over her shoulder. */
 import { game, level2, loop, stop } from '../../game/story.ts';
-import { at, swap } from '../../library/clips.ts';
+import { at, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { moods } from './hush.ts';
 import { type Turned, turned } from './turned.ts';
 import { calm, clapping, crying, fretting, laughing, sobbing, watching } from './turned_moods.ts';
 
@@ -42,3 +43,35 @@ pose('Babystndstp5laugh', turned, {
     },
   },
 });
+
+const states = {
+  normal: 'Babystndstp5normal',
+  cry: 'Babystndstp5cry',
+  laugh: 'Babystndstp5laugh',
+  watch: 'Babystndstp5watch',
+  tense: 'Babystndstp5tense',
+  sobbing: 'Babystndstp5sob',
+  clap: 'Babystndstp5clap',
+} as const;
+const place = {
+  at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
+  over: { ninuhit: at('hit', -78.5, -93.6, { scale: [0.961, 1.194] }) },
+  under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
+} as const;
+const gone = { ninuhit: ['blank'], shadow: ['blank'] } as const;
+
+/** In front of her house, and in front of the shop. */
+stateClip('Mc_Babystndstep5', { ...states, blank: null }, { ...place, without: gone, enter: moods });
+stateClip(
+  'Mc_Babystndstep5copy2',
+  { ...states, laugh: 'Babystndstp5laughcopy2', blank: null },
+  { ...place, without: gone, enter: moods },
+);
+
+/** One that never shows. */
+const never = ['#0', 'blank', '#9'] as const;
+stateClip(
+  'Mc_Babystndstep5copy',
+  { '#0': null, blank: null, ...states, '#9': null },
+  { ...place, without: { ninuhit: never, shadow: never } },
+);

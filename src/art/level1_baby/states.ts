@@ -1,20 +1,6 @@
-/** The three places where Ninu is in level 1: by the crib, on the floor, and out in the street. */
-import { stop } from '../../game/story.ts';
+/** Ninu in the nursery: on the floor, and where she stands at the start of the day. */
 import { at, stateClip } from '../../library/clips.ts';
-import type { HandleName } from '../../state.ts';
-
-const MOODS = ['watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND'] as const;
-/** Ends the sounds of all other moods. */
-const hush = (keep?: HandleName) => () => stop(...MOODS.filter(sound => sound !== keep));
-
-const moods = {
-  normal: hush(),
-  laugh: hush('laughSND'),
-  watch: hush('watchSND'),
-  tense: hush('tensedSND'),
-  sobbing: hush('sobbingSND'),
-  clap: hush('clapSND'),
-};
+import { hush, moods } from '../baby_shared/hush.ts';
 
 const hitArea = at('hit', -3.4, -18.7, {
   scale: [0.429, 0.716],
@@ -25,66 +11,46 @@ const hitArea = at('hit', -3.4, -18.7, {
   },
 });
 
-stateClip(
-  'Mc_Babystanding_Step4',
-  {
-    normal: 'bodyBabynormal',
-    laugh: 'bodyBabylaugh',
-    watch: 'bodyBabyhappy',
-    tense: 'bodyBabywatchtense',
-    sobbing: 'bodyBabysobbing',
-    lookdown: 'bodyBabynormallookd',
-    clap: 'NI_clapcopy',
-    askbunny: 'bodyBabyd1',
-    'You both': 'bodyBabyd1copy',
-    lookbunny: 'bodyBabynormallookbunny',
-    normalparrot: 'bodyBabynormalwithparrotcopy',
-    tenseparrot: 'bodyBabynormalwithparrot',
-    think: 'bodyBabythinka',
-    handahed: 'bodyBabynormal_wid_Pogo_Look_at',
-    singsong: 'bodyBabynormal_wid_Pogo',
-    stopsing: 'bodyBaby_Say_No_Pogo',
-    askpogo: 'bodyBaby_Say_Youarehungry',
-    '#17': 'bodyBaby_Sad_wid_Pogo',
-    talktoboth: 'bodyBaby_Say_You_Take_care__',
-    withbag: 'bodyBabynorma_Wid_bagcopydgfgf',
-    bye: 'bodyBabybye2',
-    callgranny: 'bodyBabycall',
-    grannytalk: 'bodyBabycomegrannycopy',
-    lookgranny: 'bodyBabylookgrannycopydgtddg',
-    blank: null,
+const onTheFloor = {
+  normal: 'bodyBabynormal',
+  laugh: 'bodyBabylaugh',
+  watch: 'bodyBabyhappy',
+  tense: 'bodyBabywatchtense',
+  sobbing: 'bodyBabysobbing',
+  lookdown: 'bodyBabynormallookd',
+  clap: 'NI_clapcopy',
+  askbunny: 'bodyBabyd1',
+  'You both': 'bodyBabyd1copy',
+  lookbunny: 'bodyBabynormallookbunny',
+  normalparrot: 'bodyBabynormalwithparrotcopy',
+  tenseparrot: 'bodyBabynormalwithparrot',
+  think: 'bodyBabythinka',
+  handahed: 'bodyBabynormal_wid_Pogo_Look_at',
+  singsong: 'bodyBabynormal_wid_Pogo',
+  stopsing: 'bodyBaby_Say_No_Pogo',
+  askpogo: 'bodyBaby_Say_Youarehungry',
+  '#17': 'bodyBaby_Sad_wid_Pogo',
+  talktoboth: 'bodyBaby_Say_You_Take_care__',
+  withbag: 'bodyBabynorma_Wid_bagcopydgfgf',
+  bye: 'bodyBabybye2',
+  callgranny: 'bodyBabycall',
+  grannytalk: 'bodyBabycomegrannycopy',
+  lookgranny: 'bodyBabylookgrannycopydgtddg',
+  blank: null,
+} as const;
+
+stateClip('Mc_Babystanding_Step4', onTheFloor, {
+  at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
+  over: { ninuhit: hitArea },
+  under: { shadow: at('hsssss', -1.2, 180.4, { scale: [1, 1.34] }) },
+  without: { ninuhit: ['blank'], shadow: ['blank'] },
+  enter: {
+    ...Object.fromEntries(Object.keys(onTheFloor).map(state => [state, hush()])),
+    ...moods,
+    tenseparrot: hush('tensedSND'),
+    blank() {},
   },
-  {
-    at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
-    over: { ninuhit: hitArea },
-    under: { shadow: at('hsssss', -1.2, 180.4, { scale: [1, 1.34] }) },
-    without: { ninuhit: ['blank'], shadow: ['blank'] },
-    enter: {
-      ...Object.fromEntries(
-        [
-          'lookdown',
-          'askbunny',
-          'You both',
-          'lookbunny',
-          'normalparrot',
-          'think',
-          'handahed',
-          'singsong',
-          'stopsing',
-          'askpogo',
-          'talktoboth',
-          'withbag',
-          'bye',
-          'callgranny',
-          'grannytalk',
-          'lookgranny',
-        ].map(state => [state, hush()]),
-      ),
-      ...moods,
-      tenseparrot: hush('tensedSND'),
-    },
-  },
-);
+});
 
 stateClip(
   'Mc_Babystnd34_Step_04',
@@ -109,27 +75,6 @@ stateClip(
     at: { x: -2.4, y: -55.2 },
     over: { ninuhit: at('hit', -7.3, -22.9, { scale: [0.481, 0.794] }) },
     under: { shadow: at('shadow1', -17.4, 179, { scale: [0.878, 1.203] }) },
-    without: { ninuhit: ['blank'], shadow: ['blank'] },
-    enter: moods,
-  },
-);
-
-stateClip(
-  'Mc_Babystndstep5',
-  {
-    normal: 'Babystndstp5normal',
-    cry: 'Babystndstp5cry',
-    laugh: 'Babystndstp5laugh',
-    watch: 'Babystndstp5watch',
-    tense: 'Babystndstp5tense',
-    sobbing: 'Babystndstp5sob',
-    clap: 'Babystndstp5clap',
-    blank: null,
-  },
-  {
-    at: { x: -2.4, y: -55.2 },
-    over: { ninuhit: at('hit', -78.5, -93.6, { scale: [0.961, 1.194] }) },
-    under: { shadow: at('nnushadow', 0, 0) },
     without: { ninuhit: ['blank'], shadow: ['blank'] },
     enter: moods,
   },

@@ -1,0 +1,18 @@
+/** Each of Ninu's moods ends the sounds of the others. */
+import { stop } from '../../library/sounding.ts';
+import type { HandleName } from '../../state.ts';
+
+const SOUNDS = ['watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND'] as const;
+
+/** Ends the sounds of all moods, or of all others. */
+export const hush = (keep?: HandleName) => () => stop(...SOUNDS.filter(sound => sound !== keep));
+
+/** What happens when she enters a mood. */
+export const moods = {
+  normal: hush(),
+  laugh: hush('laughSND'),
+  watch: hush('watchSND'),
+  tense: hush('tensedSND'),
+  sobbing: hush('sobbingSND'),
+  clap: hush('clapSND'),
+};
