@@ -1,3 +1,4 @@
+import './crib.ts';
 import './cupboard.ts';
 import './guides.ts';
 import './scene.ts';
