@@ -15,7 +15,8 @@ const open = (ninu: ClipName) => {
   return [
     at('hit', -216.7, -17.2, { scale: [0.266, 0.314], as: 'ninuhit' }),
     mirrored({ ...door, how: { show: 1 } }),
-    mirrored({ ...parts.ninu, symbol: ninu }),
+    // With the door open she sits back on the seat, and her legs hang down.
+    mirrored({ ...parts.ninu, symbol: ninu, x: 64, y: -10 }),
     mirrored(front),
     mirrored(granny),
     still(frontWheel),

@@ -6,7 +6,7 @@ import { pose, rig } from '../../library/pose.ts';
 
 // His parts lie around the middle of their pictures.
 holder('dwdww', at('_399', -32.5, -24.5));
-holder('faceeeee', at('_398', -58, -66.5));
+holder('faceeeee', at('_398', -65, -81, { scale: 1.11 }));
 holder('gjacket2tshcopy', at('_394', -99.5, -116));
 holder('gpleg', at('_393', -89.5, -144.5));
 holder('armmtsh', at('_395', -36, -51.5));
@@ -26,7 +26,8 @@ picker('lipsasascopy', 30, {
   '22-29': lips(26.2, -16, [0.52, 0.43]),
 });
 
-const white = 'M-9 4C-8.5 -3.5 -4 -6 1.5 -6C7.5 -6 11.5 -3 12 4.5C11 9 7 10.8 1.5 10.8C-4 10.8 -8 9 -9 4Z';
+const white =
+  'M-11.5 3.5C-10.5 -5 -5 -7.5 1.5 -7.5C8.5 -7.5 13.5 -4 14 4C12.5 9.5 8 11.8 1.5 11.8C-5 11.8 -10 9 -11.5 3.5Z';
 
 /** Blinks once in its 50 frames; the brow comes down with the lid. */
 function eye(name: ClipName, [x, y]: readonly [number, number], more: 'wrinkle' | 'heavy brow' | 'plain'): void {
@@ -48,7 +49,7 @@ function eye(name: ClipName, [x, y]: readonly [number, number], more: 'wrinkle' 
           move: { '11-13': { x: -12.8, y: 5, jump: true }, 14: { jump: true } },
         }),
       }),
-      pupil: at('_403', x, y, { on: '0-10 14-49', mask: 'white' }),
+      pupil: at('_403', x + 6.5, y + 6.5, { scale: 1.3, pivot: [6.5, 6.5], on: '0-10 14-49', mask: 'white' }),
       open: at('_401', -14, -10, { on: '0-10 14-49' }),
       lid: at('_402', -18, -14, { on: '11-13' }),
     },
