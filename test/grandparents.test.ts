@@ -34,7 +34,7 @@ test('the grandparents come, speak and hand the story on', () => {
 test('they stop walking exactly where they stand', () => {
   const figures = [
     ['Mc_Grandmastandingins4', 'granmaacome.granny', 'Mc_Gmnormal'],
-    ['Mc_Grandpains4', 'grandfacome.grandpa', 'GPstandnormalstep03'],
+    ['Mc_Grandpains4', 'grandfacome.grandpa.grandpa', 'GPstandnormalstep03'],
   ] as const;
   for (const [symbol, walking, standing] of figures) {
     const stage = new Stage();

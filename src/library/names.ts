@@ -311,6 +311,7 @@ export const animated = [
   'GPstandhello',
   'GPstandlaugh',
   'GPstandnormalstep03',
+  'GPwalks',
   'grandfacome',
   'granmaacome',
   'granmaago',

@@ -138,10 +138,22 @@ pose('GPstandhello', grandpa, {
   },
 });
 
+/** Rocks from foot to foot; after three or nine frames he stands as at rest. */
+clip(
+  'GPwalks',
+  {
+    grandpa: at('GPstandnormalstep03', 2.9, 270, {
+      pivot: [2.9, 270],
+      move: { '1-2': { dy: -7, turn: 2.5 }, 3: {}, '4-5': { dy: -7, turn: -2.5 } },
+    }),
+  },
+  { frames: 6 },
+);
+
 clip(
   'grandfacome',
   {
-    grandpa: at('GPstandnormalstep03', 322, -1.9, {
+    grandpa: at('GPwalks', 322, -1.9, {
       scale: 0.567,
       mirror: true,
       on: '0-9',
