@@ -81,7 +81,7 @@ export const LINES: Record<string, [Speaker, string, number[]]> = {
   watermelonSound: [toddler, 'Watermelon!', [3, 1, 4, 1, -2]],
   whiskSound: [toddler, 'Whisk!', [1, 4, 0]],
   grannyOk: [grandmother, 'Okay, my dear!', [0, 3, 1, 2, -2]],
-  grandpaOk: [grandfather, 'All right!', [0, 2, 3, -3]],
+  grandpaOk: [grandfather, 'Okay!', [-1, 0, 4, -1]],
   momHi: [mother, 'Hello, sweetheart!', [0, 4, 2, 3, 1, -2]],
   momTasty: [mother, 'mmm, tasty!', [1, 3, 0, 4, 1, -2]],
   birdYesSound: [parrot, 'Yes! Yes!', [2, -1, 2, -2]],
