@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { type Clip, create, Stage } from '../src/runtime/clip.ts';
+import { Clip, create, Picture, Stage, type Thing } from '../src/runtime/clip.ts';
 import { perform } from './perform.ts';
 
 const CASES: [drives: string, level: 1 | 2 | 3, ticks: number, says: string[]][] = [
@@ -29,4 +29,36 @@ test('the seat takes taps while Ninu waits in the car', () => {
     return car.find('ninuhit')?.onStage;
   });
   assert.deepEqual(seated, ['Expnormalcar', 'Exptensecar', 'Expsobbingcar']);
+});
+
+/** Where its bodywork is drawn. */
+function body(thing: Thing): number[] | undefined {
+  if (!thing.onStage) return undefined;
+  if (thing instanceof Picture) return thing.id === '_112' ? thing.stageMatrix.map(Math.round) : undefined;
+  if (!(thing instanceof Clip)) return undefined;
+  for (const child of thing.children) {
+    const found = body(child);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+test('it parks, opens and sets off in the same place', () => {
+  for (const [symbol, states] of [
+    ['carin', { comein: 60, Expnormalcar: 1, Expsobbingcar: 1, dropninu: 1, goout: 1 }],
+    ['carincopy2', { callcar: 60, dropninu: 1, gohome: 1 }],
+    ['carincopy', { callcar1: 60, dropninu: 1, gohome: 1 }],
+  ] as const) {
+    const stage = new Stage();
+    const car = create(symbol) as Clip;
+    stage.add(car);
+    stage.advance(0);
+    const places = Object.entries(states).map(([state, ticks]) => {
+      car.goTo(state);
+      for (let tick = 1; tick <= ticks; tick++) stage.advance(tick);
+      return body(car);
+    });
+    assert.ok(places[0]);
+    for (const place of places) assert.deepEqual(place, places[0], symbol);
+  }
 });
