@@ -1,6 +1,6 @@
 /** The grandmother: her figure, how she stands, sits and walks, and her states. */
 import { level1, level2, showHint } from '../../game/story.ts';
-import { at, clip, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import { pose, rig } from '../../library/pose.ts';
 
 export const granny = rig(
@@ -93,7 +93,7 @@ pose('Mc_Gmnormalcopy', granny, {
 /** Small quick steps, rocking from foot to foot; after three or nine frames she stands as at rest. */
 pose('Mc_Gmwalks', granny, {
   frames: 6,
-  show: { legs: { 0: { mode: 'synched', start: 0, hold: false } }, eyeL: 0, eyeR: 0 },
+  show: { legs: loopFrom(0), eyeL: 0, eyeR: 0 },
   move: {
     body: { 1: { dy: -6, turn: -2 }, 2: { dy: -5, turn: -2 }, 3: {}, 4: { dy: -6, turn: 2 }, 5: { dy: -5, turn: 2 } },
     left: { 1: { turn: 9 }, 2: { turn: 9 }, 3: {}, 4: { turn: -9 }, 5: { turn: -9 } },

@@ -4,6 +4,7 @@
  */
 import { at, clip, holder, inside, oval, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import type { Drawing } from '../../runtime/clip.ts';
 
 const LASH = '#6b5560';
 const SKIN = '#fbc9ad';
@@ -17,6 +18,25 @@ const brow = 'M-10.4 -1.6 C-7 -6.4 2.6 -7.4 8.4 -2.8 C3 -4 -4.8 -3.8 -10.4 -1.6 
 const lid = { path: 'M-13 4.4 V-9 H12 V4 C6 7.4 -8 7.6 -13 4.4 Z', fill: SKIN };
 const edge = { path: 'M-13 4.4 C-8 7.6 6 7.4 12 4', stroke: LASH, width: 1.5 };
 
+/** Brown, with the window's light in it: on the same side in both eyes, though one is mirrored. */
+const ball = (light: number): Drawing[] => [
+  {
+    path: oval(0, 0, 7),
+    fill: {
+      from: [0, -7],
+      to: [0, 7],
+      stops: [
+        [0, '#4a2616'],
+        [0.5, '#7d4524'],
+        [1, '#c98445'],
+      ],
+    },
+  },
+  { path: oval(0, -0.4, 4.4), fill: '#2b130c' },
+  { path: oval(light, -2.6, 2.4, 2.7), fill: '#ffffff' },
+  { path: oval(-1.1 * light, 3.5, 1.2), fill: 'rgba(255,255,255,0.75)' },
+];
+
 for (const [top, raised, lowered, iris, base, closing, closed] of [
   ['Symbol55', 'Symbol57', 'Symbol59', 'Symbol61', 'Symbol62', 'Symbol63', 'Symbol64'],
   ['Symbol55_1', 'Symbol57_1', 'Symbol59copy', 'Symbol61_1', 'Symbol62_1', 'Symbol63_1', 'Symbol64_1'],
@@ -24,25 +44,7 @@ for (const [top, raised, lowered, iris, base, closing, closed] of [
   shape(top, { path: brow, fill: '#e9e3e8', stroke: '#a091a6', width: 0.9 });
   shape(raised, { path: 'M-13 3 V-9 H12 V3 C6 4.6 -8 4.6 -13 3 Z', fill: SKIN });
   shape(lowered, lid, edge);
-  const side = iris === 'Symbol61' ? 1 : -1;
-  shape(
-    iris,
-    {
-      path: oval(0, 0, 7),
-      fill: {
-        from: [0, -7],
-        to: [0, 7],
-        stops: [
-          [0, '#4a2616'],
-          [0.5, '#7d4524'],
-          [1, '#c98445'],
-        ],
-      },
-    },
-    { path: oval(0, -0.4, 4.4), fill: '#2b130c' },
-    { path: oval(side * 2.3, -2.6, 2.4, 2.7), fill: '#ffffff' },
-    { path: oval(side * -2.6, 3.5, 1.2), fill: 'rgba(255,255,255,0.75)' },
-  );
+  shape(iris, ...ball(iris === 'Symbol61' ? 2.3 : -2.3));
   shape(base, white, {
     path: 'M-11.4 4.6 C-11 -2.6 -6.8 -6 -1 -6 C4.8 -6 8.6 -2.6 9.2 2.8',
     stroke: LASH,
@@ -106,31 +108,13 @@ eye('gmeyeatskp2copy', [-4.6, 5.7], 'right');
 
 // How she looks at the grandfather: open, then shut as she turns back.
 
-const own = [-13.6, 5.7] as const;
 shape('Dadieyebrow', {
   path: 'M-9.4 0.4 C-7.6 -5 1.6 -8.4 7.6 -4.6 C1.6 -5 -5 -2.8 -9.4 0.4 Z',
   fill: '#e9e3e8',
   stroke: '#a091a6',
   width: 0.9,
 });
-shape(
-  'gmeball',
-  {
-    path: oval(0, 0, 7),
-    fill: {
-      from: [0, -7],
-      to: [0, 7],
-      stops: [
-        [0, '#4a2616'],
-        [0.5, '#7d4524'],
-        [1, '#c98445'],
-      ],
-    },
-  },
-  { path: oval(0, -0.4, 4.4), fill: '#2b130c' },
-  { path: oval(0, -2.8, 2.6, 2.9), fill: '#ffffff' },
-  { path: oval(0, 3.6, 1.2), fill: 'rgba(255,255,255,0.75)' },
-);
+shape('gmeball', ...ball(0));
 holder('xxanhmgs', at('Symbol56'));
 
 function glance(name: ClipName, [x, y]: readonly [number, number], corner = false): void {
@@ -141,7 +125,7 @@ function glance(name: ClipName, [x, y]: readonly [number, number], corner = fals
       brow: at('Dadieyebrow', -16.2, -5.5, {
         scale: 1.1,
         turn: 15,
-        pivot: own,
+        pivot: [-13.6, 5.7],
         on: seen,
         move: { 19: { turn: 3.5, jump: true }, 21: { turn: 5, jump: true } },
       }),

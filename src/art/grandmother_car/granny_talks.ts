@@ -11,7 +11,7 @@ import { granny } from './granny.ts';
 picker('Mc_txtgranny', 5, {
   1: says('Please look\nafter Remy!', [-207.2, -123.6, 1.386, 1.441]),
   2: says('Can you shop\nby yourself?', [-185.6, -144.3, 1.41, 1.45], 'mirrored'),
-  3: says("Well done!\nLet's go and pay!", [-194.2, -131.5, 1.46, 1.54]),
+  3: says('Well done!\nTime to pay!', [-194.2, -131.5, 1.46, 1.54]),
   4: says('Okay!', [-84.8, -93.2, 0.82, 1.06]),
 });
 
