@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { levels } from '../src/library/cast.ts';
+import { child, game, leave, openGame, said, tap, tapOn, turn, wait } from './playground.ts';
+
+const THINGS = Object.keys(levels.level1);
+const atTheShop = () => game.currentLevel === 2 && game.startHint;
+
+/** What happens from the title to the shop, a line for each step of the story. */
+const STORY = `
+  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1
+  ninu1 normal, wish h_askfloor
+  ninu2 lookdown, wish h_toys
+  play clickSound, loop clapSound, ninu2 clap
+  play flySound, ninu2 normal, pogo1 comein
+  ninu2 handahed, loop birdsing, ninu2 singsong
+  ninu2 stopsing, loop talkSound
+  ninu2 askpogo, loop talkSound, play birdYesSound
+  bunny comein, play jumpSound
+  ninu2 askbunny, bunny lookninu, loop talkSound
+  ninu2 lookbunny, bunny jump, play jumpSound, play jumpSound, play jumpSound
+  ninu2 think, bunny lookninu
+  ninu2 talktoboth, loop talkSound
+  ninu2 normalparrot, wish h_asktofly
+  play flySound, ninu2 normal, pogo2 gocrib, bunny gocrib, play jumpSound, bunny cribnormal
+  play LaughSound, ninu2 laugh, pogo3 normal
+  ninu2 callgranny, play callGranny, play callGranny
+  ninu2 normal, granny1 comein, grandpa1 comein
+  ninu2 grannytalk, granny1 normal, grandpa1 normal, loop talkSound
+  ninu2 lookgranny, granny1 sayok, play grannyOk
+  ninu2 normal, granny1 normal, wish h_bag
+  play clickSound, ninu2 withbag, granny1 careremy
+  granny1 normal, grandpa1 ok, play grandpaOk
+  play byeSound, ninu2 bye, grandpa1 normal
+  ninu2 withbag
+  play carArrive, outninu normal, granny2 normal, car callcar
+  wish h_opendoor, play carOpen, car dropninu
+  wish h_askcar, play carSound, play carClose, car gohome
+  Level2, play carArrive, car comein
+`;
+
+test('a child who follows the wishes comes from the title to the shop', () => {
+  openGame();
+  assert(child(120, atTheShop), said.slice(-5).join('\n'));
+  assert.deepEqual(said, STORY.trim().split(/,?\s*\n\s*|, /));
+});
+
+test('the arrow outside shines and hums until it is tapped', () => {
+  openGame();
+  child(120, () => said.at(-1) === 'ninu2 withbag');
+  wait(40);
+  assert.equal(said.at(-1), 'loop highlightSound');
+});
+
+/** Numbers from 0 to 1, the same for the same seed. */
+function dice(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+// Any number of them: SEEDS=500 npm test level1
+const seeds = Number(process.env.SEEDS ?? 8);
+for (let seed = 1; seed <= seeds; seed++) {
+  test(`however she taps, waits, leaves and turns the device, she gets there: ${seed}`, () => {
+    const random = dice(seed);
+    const ticks = (most: number) => Math.ceil(random() * most);
+    openGame();
+    for (let turns = 0; turns < 1000 && !atTheShop(); turns++) {
+      const mischief = random();
+      if (mischief < 0.4) tap({ x: random() * 800, y: random() * 480 });
+      else if (mischief < 0.7) tapOn(THINGS[ticks(THINGS.length) - 1] ?? '');
+      else if (mischief < 0.75) leave(ticks(60));
+      else if (mischief < 0.8) turn(ticks(60));
+      else if (mischief < 0.83) wait(ticks(300));
+      else child(1, atTheShop);
+      wait(ticks(8) - 1);
+    }
+    assert(child(120, atTheShop), `hangs after ${said.slice(-8).join(', ')}`);
+  });
+}

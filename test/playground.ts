@@ -1,0 +1,109 @@
+/**
+ * The whole game without a browser: the real controller, rules and clips, as fast as they run.
+ *
+ *   openGame(); child(30); said → ['Welcome', 'play ClickSound', 'Tutorial', …]
+ */
+import { mock } from 'node:test';
+import '../src/art/index.ts';
+import { call } from '../src/game/calls.ts';
+import { startController } from '../src/game/controller.ts';
+import { exportRoot, pointer, tick } from '../src/game/stage.ts';
+import { levels } from '../src/library/cast.ts';
+import '../src/library/catalogue.ts';
+import { Clip } from '../src/runtime/clip.ts';
+import type { Point } from '../src/runtime/geometry.ts';
+import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
+import { runTweens } from '../src/runtime/tweens.ts';
+import { game, resetVisit } from '../src/state.ts';
+import { nextTap } from './child.ts';
+
+const TICK = 1000 / 24;
+const { screens: _, ...scenes } = levels;
+const ACTORS = new Set([...Object.values(scenes).flatMap(level => Object.keys(level)), 'hint.hint']);
+ACTORS.delete('hint');
+let now = 0;
+/** Who is in which state. */
+let states = new Map<string, string>();
+
+/** What was seen and heard, in order. */
+export let said: string[] = [];
+
+export function openGame(): void {
+  for (const left of [...exportRoot.children]) exportRoot.remove(left);
+  mock.timers.reset();
+  mock.timers.enable({ apis: ['setTimeout'] });
+  states = new Map();
+  said = [];
+  usePlayer({
+    volume: 1,
+    play(id, loops) {
+      said.push(`${loops ? 'loop' : 'play'} ${id}`);
+      return { id, loops, volume: 1, stop() {} } satisfies SoundHandle;
+    },
+  });
+  resetVisit();
+  startController();
+}
+
+function look(): void {
+  const scene = game.currentScreen;
+  const see = (who: string, state: string) => {
+    if (states.get(who) === state) return;
+    states.set(who, state);
+    if (state && state !== 'blank') said.push(who === 'scene' ? state : `${who.replace('hint.hint', 'wish')} ${state}`);
+  };
+  see('scene', scene?.definition.name ?? 'nothing');
+  for (const who of ACTORS) {
+    const actor = scene?.find(who);
+    if (!(actor instanceof Clip) || !actor.definition.labels?.size) continue;
+    see(who, actor.onStage && actor.visible ? (actor.currentLabel ?? '') : '');
+  }
+}
+
+export function wait(ticks = 1): void {
+  for (let i = 0; i < ticks; i++) {
+    now += TICK;
+    mock.timers.tick(TICK);
+    tick();
+    runTweens(now);
+    look();
+  }
+}
+
+export function tap(at: Point): void {
+  pointer.press(at);
+  wait(2);
+  pointer.release(at);
+}
+
+/** Where its own zero is, whatever lies there. */
+export function tapOn(name: string): void {
+  const [, , , , x, y] = game.currentScreen?.find(name)?.stageMatrix ?? [];
+  if (x !== undefined && y !== undefined) tap({ x, y });
+}
+
+/** She looks for something to tap, twice a second. */
+export function child(seconds: number, done = () => false): boolean {
+  for (let i = 0; i < 2 * seconds && !done(); i++) {
+    const at = nextTap(game);
+    if (at) tap(at);
+    wait(12);
+  }
+  return done();
+}
+
+/** The app is left, and its pause picture tapped later. */
+export function leave(ticks: number): void {
+  call.callPause();
+  wait(ticks);
+  call.callUnpause();
+}
+
+/** The device is held upright for a while: nothing is seen, nothing takes taps. */
+export function turn(ticks: number): void {
+  game.lockGame = 1;
+  wait(ticks);
+  game.lockGame = null;
+}
+
+export { game };
