@@ -30,8 +30,9 @@ export let said: string[] = [];
 
 export function openGame(): void {
   for (const left of [...exportRoot.children]) exportRoot.remove(left);
-  mock.timers.reset();
-  mock.timers.enable({ apis: ['setTimeout'] });
+  // Only ads are waited for, and there are none.
+  mock.restoreAll();
+  mock.method(globalThis, 'setTimeout', () => 0);
   states = new Map();
   said = [];
   usePlayer({
@@ -60,10 +61,11 @@ function look(): void {
   }
 }
 
+export const ticks = () => Math.round(now / TICK);
+
 export function wait(ticks = 1): void {
   for (let i = 0; i < ticks; i++) {
     now += TICK;
-    mock.timers.tick(TICK);
     tick();
     runTweens(now);
     look();

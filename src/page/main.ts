@@ -92,9 +92,10 @@ function fnStartAnimation(images: Loaded['images']): void {
   startController();
   startClock(STAGE.fps, {
     tick,
-    frame(now) {
-      runTweens(now);
-      if (!game.lockGame) renderer.draw(exportRoot, scale.x, scale.y);
+    frame(now, ticked) {
+      // Between ticks only what glides or follows the finger moves.
+      const moving = runTweens(now) || game.dragObject;
+      if (!game.lockGame && (ticked || moving)) renderer.draw(exportRoot, scale.x, scale.y);
     },
   });
 }

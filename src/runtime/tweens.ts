@@ -50,9 +50,10 @@ export function stopTweens(thing: Thing): void {
 const start = (thing: Thing, step?: Step): Goal =>
   Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Place]]));
 
-/** Brings all tweens to this time. */
-export function runTweens(time: number): void {
+/** Brings all tweens to this time, and tells whether there were any. */
+export function runTweens(time: number): boolean {
   now = time;
+  if (!running.length) return false;
   const finished: Tween[] = [];
   for (const one of [...running]) {
     if (!one.thing.connected) {
@@ -79,4 +80,5 @@ export function runTweens(time: number): void {
   }
   running = running.filter(one => !finished.includes(one));
   for (const one of finished) one.done?.();
+  return true;
 }

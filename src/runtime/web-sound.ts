@@ -2,7 +2,7 @@
 import type { SoundHandle, SoundPlayer } from './sound.ts';
 
 /** Longer files than this are decoded anew each time. */
-const LONG = 150_000;
+export const LONG = 150_000;
 /** So many of one sound at once; then the earliest gives way. */
 const AT_ONCE = 4;
 
