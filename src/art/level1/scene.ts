@@ -45,8 +45,8 @@ clip(
 
     ...on('1', {
       // Both stand before the car, so that a child sees whom to take to its door.
-      outninu: at('Mc_Babystndstep5', 270, 402, { scale: 0.36, mirror: true }),
-      granny2: at('Mc_Grandmastandingins4', 322, 351, { scale: 0.56, mirror: true }),
+      outninu: at('Mc_Babystndstep5', 268, 409, { scale: 0.36, mirror: true }),
+      granny2: at('Mc_Grandmastandingins4', 320, 363, { scale: 0.56, mirror: true }),
       car: at('carincopy2', 609.5, 370.9, { scale: 0.878 }),
       backArea: at('bgpanhometomall', 1199.5, 270.2),
     }),
