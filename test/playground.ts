@@ -44,6 +44,7 @@ export function openGame(): void {
   });
   resetVisit();
   startController();
+  wait(2);
 }
 
 function look(): void {

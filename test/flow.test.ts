@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { answer, call } from '../src/game/calls.ts';
+import type { Clip } from '../src/runtime/clip.ts';
+import { soundPlayer } from '../src/runtime/sound.ts';
+import { game, openGame, tap, tapOn, wait } from './playground.ts';
+
+const screen = () => game.currentScreen?.definition.name;
+/** Presses a button, and waits until it has given way and come back. */
+function press(button: string): void {
+  tapOn(button);
+  wait(10);
+}
+function pressPanel(button: string): void {
+  const [, , , , x, y] = game.levelUp?.find(`mc.${button}`)?.stageMatrix ?? [];
+  assert(x !== undefined && y !== undefined);
+  tap({ x, y });
+  wait(10);
+}
+
+test('from the title to how to play, to the credits, and back', () => {
+  openGame();
+  for (const [button, page] of [
+    ['BtnInstruction', 'Instruction'],
+    ['BtnCredit', 'CreditScreen'],
+  ] as const) {
+    press('BtnSetting');
+    press(button);
+    assert.equal(screen(), page);
+    press('BtnBack');
+    assert.equal(screen(), 'Welcome');
+    assert.equal(game.setting_open, false);
+  }
+});
+
+test('the settings fold out, switch the sound off and on, and fold in again', () => {
+  openGame();
+  const sound = game.currentScreen?.find('BtnSound');
+  const rest = sound?.y ?? 0;
+  press('BtnSetting');
+  assert((sound?.y ?? 0) < rest - 100);
+  press('BtnSound');
+  assert(soundPlayer().volume < 0.01);
+  assert.deepEqual(
+    ['s1', 's2'].map(face => (sound as Clip).find(face)?.visible),
+    [false, true],
+  );
+  press('BtnSound');
+  assert.equal(soundPlayer().volume, 1);
+  press('BtnSetting');
+  assert.equal(sound?.visible, false);
+});
+
+test('after a level: next opens its lock first, replay begins the level anew, home leads to the title', () => {
+  openGame();
+  press('BtnPlay');
+  press('BtnStart');
+  game.currentLevel = 3;
+  call.startGame();
+  wait(2);
+  const before = game.currentStep;
+  const panel = () => {
+    call.ShowLevelUp();
+    wait(30);
+  };
+
+  panel();
+  pressPanel('BtnReplay');
+  assert.equal(game.currentLevel, 3);
+  assert(game.currentStep && game.currentStep !== before && !game.levelUp);
+
+  panel();
+  const asked: string[] = [];
+  answer({
+    showAd(type) {
+      asked.push(type);
+      call.levelupLockUnlock();
+    },
+  });
+  pressPanel('BtnNext');
+  assert.deepEqual([asked, game.currentLevel], [['reward'], 3]);
+  pressPanel('BtnNext');
+  assert.deepEqual([screen(), game.currentLevel], ['Tutorial', 4]);
+
+  press('BtnStart');
+  panel();
+  pressPanel('BtnHome');
+  assert.equal(screen(), 'Welcome');
+});
+
+test('a level that is left waits, also for its wish, until it is gone on with', () => {
+  openGame();
+  press('BtnPlay');
+  press('BtnStart');
+  call.callPause();
+  wait(60);
+  const bubble = game.currentStep?.find('hint');
+  assert.equal(bubble?.visible && (bubble as Clip).currentLabel === 'end', false);
+  assert(soundPlayer().volume < 0.01);
+  call.callUnpause();
+  wait(60);
+  assert.equal((bubble as Clip).currentLabel, 'end');
+  assert.equal(soundPlayer().volume, 1);
+});
