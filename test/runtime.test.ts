@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+import { loop, stop } from '../src/library/sounding.ts';
 import { type Clip, create, define, register, Shape, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
+import { Pointer } from '../src/runtime/input.ts';
 import { covers, tapped } from '../src/runtime/pointer.ts';
+import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
 import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
 import { runTweens, tween } from '../src/runtime/tweens.ts';
 
@@ -224,4 +227,30 @@ test('the later of two movements wins, and its end is told unless the thing has 
   runTweens(100);
   runTweens(250);
   assert.deepEqual([thing.x, said], [10, ['first', 'second']]);
+});
+
+test('the pointer is remembered between events; a click begins and ends on the same thing', () => {
+  const scene = show(make({ tracks: [part('square'), part('square', { name: 'far', keys: [key(0, { x: 50 })] })] }));
+  tick();
+  const pointer = new Pointer(stage);
+  scene.on('mousedown', says('down'));
+  scene.on('click', says('click'));
+  pointer.press({ x: 5, y: 5 });
+  pointer.release({ x: 55, y: 5 });
+  pointer.press({ x: 55, y: 5 });
+  pointer.release({ x: 58, y: 6 });
+  assert.deepEqual([said, pointer.at], [['down', 'down', 'click'], { x: 58, y: 6 }]);
+});
+
+test('a sound can be stopped at any time, and a loop ends when its handle is given away', () => {
+  const player = new SilentPlayer();
+  usePlayer(player);
+  loop('sobSound', 'sobbingSND');
+  loop('LaughSound', 'sobbingSND');
+  assert.deepEqual(
+    [...player.playing].map(({ id }) => id),
+    ['LaughSound'],
+  );
+  stop('sobbingSND', 'sobbingSND', 'jumpSND');
+  assert.equal(player.playing.size, 0);
 });

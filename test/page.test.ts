@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { mock, test } from 'node:test';
+import { answer } from '../src/game/calls.ts';
+import '../src/game/pause.ts';
+import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
+import { followApp } from '../src/page/lifecycle.ts';
+import { fit } from '../src/page/screen.ts';
+import type { Answer, Phone } from '../src/page/shell.ts';
+import { Clip } from '../src/runtime/clip.ts';
+import { soundPlayer } from '../src/runtime/sound.ts';
+import { game, resetVisit } from '../src/state.ts';
+
+type Request = [what: string, done: Answer, failed: Answer];
+
+/** A phone that writes down what it is asked, and answers when the test does. */
+function phone() {
+  const asked: Request[] = [];
+  const follows = new Map<string, () => void>();
+  const ask = (...request: Request) => void asked.push(request);
+  const device: Phone = {
+    shell: {
+      ready: then => then(),
+      on: (event, then) => void follows.set(event, then),
+      knowsDevice: () => true,
+      networkType: () => 'wifi',
+    },
+    ads: { init: ask, load: ask, show: ask },
+  };
+  Object.assign(globalThis, { window: { phone: device } });
+  resetVisit();
+  Object.assign(ads, { isSDK: false, isFirstTime: true });
+  return {
+    /** Answers the latest request, and forgets it. */
+    says: (how: 'done' | 'failed', text: string) => asked.pop()?.[how === 'done' ? 1 : 2](text),
+    asked: () => asked.map(([what]) => what),
+    tells: (event: string) => follows.get(event)?.(),
+  };
+}
+
+const heard = () => soundPlayer().volume > 0.5;
+
+test('whatever the ad service answers first, the game loads, once', () => {
+  for (const [how, text] of [
+    ['done', 'sdk initialized'],
+    ['failed', 'Init SDK Errror'],
+    ['failed', 'something new'],
+  ] as const) {
+    const { says } = phone();
+    let loads = 0;
+    startAds(() => void loads++);
+    says(how, text);
+    loadAd('reward');
+    says('failed', 'Init SDK Errror');
+    assert.equal(loads, 1, text);
+  }
+});
+
+test('an ad silences the game while it is shown; the lock opens at once, and no ad silences it for good', () => {
+  const { says } = phone();
+  let [unlocked, now] = [0, 0];
+  answer({ levelupLockUnlock: () => void unlocked++ });
+  mock.method(performance, 'now', () => now);
+  startAds(() => undefined);
+  says('done', 'sdk initialized');
+
+  showAd('reward');
+  assert.deepEqual([unlocked, heard()], [1, false]);
+  says('failed', 'no offers');
+  assert(heard());
+
+  showAd('interstitial');
+  now = 1000;
+  pressedInGame();
+  assert(!heard());
+  now = 6000;
+  pressedInGame();
+  assert(heard());
+  mock.restoreAll();
+});
+
+test('a game that was left is silent, and its level waits behind the pause picture', () => {
+  const { tells } = phone();
+  const seen: number[] = [];
+  answer({ showBlackPatch: mode => void seen.push(mode), showMouse: () => undefined });
+  followApp();
+  Object.assign(game, { gameStarted: true, gameMode: 'landscape' });
+
+  tells('pause');
+  assert.deepEqual([heard(), game.Paused], [false, false], 'the title has nothing to pause');
+  tells('resume');
+  assert(heard());
+
+  game.currentStep = new Clip({ name: 'level', frames: 1, tracks: [] });
+  tells('pause');
+  tells('resume');
+  assert.deepEqual([heard(), game.Paused, seen], [false, true, [2]]);
+});
+
+test('phones fill their window, desktops keep the proportions', () => {
+  assert.deepEqual(fit(800, 360, 2, true), { scaleX: 2, scaleY: 1.5, width: 800, height: 360 });
+  assert.deepEqual(fit(1600, 1200, 1, false), { scaleX: 2, scaleY: 2, width: 1600, height: 960 });
+});
