@@ -34,7 +34,7 @@ clip(
       }),
       ...on('4', { bag: at('_102', 438, -215, { scale: 0.471 }) }),
       ...on('5', { parrot: at('parrotnormal', 464, -154, { scale: 0.5, show: 0 }) }),
-      ...on('11', { door: at('cardoor', 458.5, -155.8, { scale: 0.5 }) }),
+      ...on('11', { door: at('cardoor', 458.5, -158, { scale: 0.4 }) }),
       ...on('13-14', { front: at('NI_Normalbagcopy', 459, -156, { scale: 0.225, show: 0 }) }),
     }),
     cloud,
