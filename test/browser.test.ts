@@ -3,6 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { test } from 'node:test';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import type { Point } from '../src/runtime/geometry.ts';
 import type { game as state } from '../src/state.ts';
 import { openBrowser } from '../tools/browser.ts';
 import { buildGame } from '../tools/build.ts';
@@ -28,15 +30,49 @@ async function childForPage(): Promise<string> {
   return outputFiles[0]?.text ?? '';
 }
 
-/** Taps with a finger where the child would, until the level is reached. */
+/** Held upright, the page soon asks to be turned; held level, it plays. */
+async function turn(page: Page, held: typeof PHONE): Promise<void> {
+  await page.setViewportSize(held);
+  for (let tries = 0; tries < 20; tries++) {
+    await page.clock.runFor(200);
+    if ((await page.isVisible('#portraitHint')) === held.height > held.width) return;
+  }
+  assert.fail(`${held.width} by ${held.height} is taken for the other way round`);
+}
+
+/** A finger on a point of the stage; then the game runs on a little. */
+async function touch(page: Page, { x, y }: Point): Promise<void> {
+  await page.touchscreen.tap((x / 800) * PHONE.width, (y / 480) * PHONE.height);
+  await page.clock.runFor(400);
+}
+
+/** Taps where the child would, until the level is reached. */
 async function play(page: Page, level: number): Promise<void> {
   for (let taps = 0; taps < 400; taps++) {
     const [at, reached] = await page.evaluate(level => [nextTap(game), game.currentLevel === level] as const, level);
     if (reached) return;
-    if (at) await page.touchscreen.tap((at.x / 800) * PHONE.width, (at.y / 480) * PHONE.height);
-    await page.clock.runFor(400);
+    if (at) await touch(page, at);
+    else await page.clock.runFor(400);
   }
   assert.fail(`Level ${level} is not reached`);
+}
+
+/** Presses a button of the screen, and tells which screen is there then. */
+async function press(page: Page, button: string): Promise<string | undefined> {
+  const [, , , , x, y] = await page.evaluate(name => game.currentScreen?.find(name)?.stageMatrix ?? [], button);
+  if (x !== undefined && y !== undefined) await touch(page, { x, y });
+  return page.evaluate(() => game.currentScreen?.definition.name);
+}
+
+/** The colour of the screen at a point of the stage. */
+async function colourAt(page: Page, { x, y }: Point): Promise<number[]> {
+  const place = { left: Math.round((x / 800) * PHONE.width), top: Math.round((y / 480) * PHONE.height) };
+  const { data } = await sharp(await page.screenshot())
+    .extract({ ...place, width: 1, height: 1 })
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return [...data];
 }
 
 test('on a phone the game loads, and a child taps her way through the nursery', async () => {
@@ -67,11 +103,14 @@ test('on a phone the game loads, and a child taps her way through the nursery', 
     assert.equal(await page.textContent('#progress_count'), '100%');
     await page.clock.runFor(500);
 
-    await page.setViewportSize({ width: PHONE.height, height: PHONE.width });
-    await page.clock.runFor(200);
-    assert(await page.isVisible('#portraitHint'), 'held upright, the page asks to be turned');
-    await page.setViewportSize(PHONE);
-    await page.clock.runFor(200);
+    await turn(page, { width: PHONE.height, height: PHONE.width });
+    await turn(page, PHONE);
+
+    const [red = 0, green = 0, blue = 0] = await colourAt(page, { x: 460, y: 292 });
+    assert(red > 200 && green < 150 && blue < 150, 'there is a red button');
+    assert.equal(await press(page, 'BtnSetting'), 'Welcome');
+    assert.equal(await press(page, 'BtnInstruction'), 'Instruction');
+    assert.equal(await press(page, 'BtnBack'), 'Welcome');
 
     await play(page, 2);
     assert.deepEqual(problems, []);
