@@ -35,10 +35,12 @@ clip(
   },
   {
     stops: [0],
-    end(clip) {
-      clip.whole = true;
-      loop('highlightSound', 'highlightSND');
+    scripts: {
+      1(clip) {
+        clip.whole = clip.tappable = true;
+      },
     },
+    end: () => loop('highlightSound', 'highlightSND'),
   },
 );
 clip(
