@@ -76,7 +76,9 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     const start = moved(stand(thing.x, thing.y, thing.how), rest[part] ?? {});
     const own = keys(start, move[part] ?? thing.how.move);
     const belongs = groups.flatMap(([group, { about, parts }], i) =>
-      (parts.includes(part) || thing.how.with === group) && (ways[i]?.length ?? 0) > 0 && moves(ways[i] as Key[])
+      (parts.includes(part) || thing.how.with?.split(' ').includes(group)) &&
+      (ways[i]?.length ?? 0) > 0 &&
+      moves(ways[i] as Key[])
         ? [{ about, way: ways[i] as Key[] }]
         : [],
     );
