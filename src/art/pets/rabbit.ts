@@ -1,6 +1,7 @@
 /** The rabbit: it breathes and looks, hops in, jumps for Ninu, hops to the crib, and is fed. */
 import { game, level1, level5, play, showHint, stop } from '../../game/story.ts';
 import { at, clip, from, stateClip, swap } from '../../library/clips.ts';
+import type { Move } from '../../library/place.ts';
 import { type Pose, pose, rig } from '../../library/pose.ts';
 
 const rabbit = rig(
@@ -19,10 +20,11 @@ const rabbit = rig(
   },
   {
     head: { about: [-4, 22], parts: ['nearEar', 'mouth', 'eyes', 'face', 'farEar'] },
-    ears: { about: [-28, -40], parts: ['nearEar', 'farEar'] },
-    /** All of it, about the ground. */
+    near: { about: [-3, 46], parts: ['nearFront'] },
+    far: { about: [-27, 46], parts: ['farFront'] },
+    /** All of it, about the middle of its body. */
     all: {
-      about: [9, 88],
+      about: [9.1, 43.4],
       parts: [
         'nearHind',
         'nearFront',
@@ -57,12 +59,22 @@ pose('Mc_rabbit_happy', rabbit, {
     farEar: { 7: { turn: 14 }, 14: {} },
     body: { 7: { dy: -3.9, scale: [1, 1.02] }, 14: {} },
     tail: { 7: { turn: -7 }, 14: {} },
+    nearFront: { 7: { scale: [1, 1.06] }, 14: {} },
+    farFront: { 7: { scale: [1, 1.06] }, 14: {} },
+    nearHind: { 7: { scale: [1, 1.02] }, 14: {} },
   },
 });
+
+/** The ears come after the head. */
+const flap = { 5: { turn: 8 }, 9: { turn: 32 }, 13: { turn: 18 }, 18: { turn: -14 }, 22: { turn: 14 }, 27: {} };
 
 /** One hop on the spot; those who show it carry it along. */
 pose('Mc_rabbit_cyclejumpset', rabbit, {
   frames: 30,
+  add: {
+    nearArm: at('Mc_rabbit_arm', -3, 46, { on: '0-15 22-29', with: 'near all', below: 'body' }),
+    farArm: at('Mc_rabbit_arm', -27, 46, { on: '9-15', with: 'far all', below: 'farFront' }),
+  },
   under: {
     shadow: at('shadow1', 13.4, 77.3, {
       scale: [1.073, 1.318],
@@ -86,19 +98,22 @@ pose('Mc_rabbit_cyclejumpset', rabbit, {
   move: {
     // It gathers itself, stretches into the air, and lands softly.
     all: {
-      3: { dy: 3, scale: [1.04, 0.9] },
-      5: { dy: -11, scale: [0.98, 1.03] },
-      9: { dy: -92, turn: 10 },
+      3: { dy: 5, scale: [1.05, 0.89] },
+      5: { dy: -11, scale: [0.97, 1.06], turn: 5 },
+      9: { dy: -92, turn: 14 },
       13: { dy: -99, turn: 2 },
-      18: { dy: -66, turn: -8 },
-      22: { dy: 3, scale: [1.07, 0.86] },
+      18: { dy: -72, turn: -11 },
+      22: { dy: 6, scale: [1.07, 0.88] },
       25: { dy: -2, scale: [0.99, 1.03] },
       27: {},
     },
-    head: { 5: { turn: -7 }, 9: { turn: 6 }, 18: { turn: 4 }, 22: { turn: -6, dy: 3 }, 27: {} },
-    ears: { 5: { turn: -6 }, 9: { turn: 34 }, 13: { turn: 14 }, 18: { turn: -16 }, 22: { turn: 12 }, 27: {} },
-    nearFront: { 5: {}, 9: { turn: 62 }, 13: { turn: 52 }, 18: { turn: 26 }, 22: {} },
-    farFront: { 5: {}, 9: { turn: 66 }, 13: { turn: 56 }, 18: { turn: 30 }, 22: {} },
+    head: { 3: { turn: -5, dy: 3 }, 9: { turn: -4 }, 18: { turn: 8 }, 22: { turn: -6, dy: 3 }, 27: {} },
+    nearEar: flap,
+    farEar: flap,
+    near: { 5: {}, 9: { turn: 62 }, 13: { turn: 56 }, 16: { turn: 30 }, 22: {} },
+    far: { 5: {}, 9: { turn: 66 }, 13: { turn: 60 }, 16: { turn: 18 }, 22: {} },
+    nearFront: { 9: { x: -9.6, y: 70.6, turn: -74, jump: true }, 16: { jump: true } },
+    farFront: { 9: { x: -33.6, y: 70.6, turn: -84, jump: true }, 16: { jump: true } },
   },
 });
 
@@ -157,6 +172,8 @@ clip(
   },
 );
 
+const swing = { 4: { turn: 8 }, 8: { turn: 32 }, 10: { turn: 6 }, 13: { turn: -24 }, 16: {} };
+
 /** Three jumps for Ninu, each with its sound. */
 pose('Mc_rabbit_jump', rabbit, {
   frames: 17,
@@ -174,14 +191,17 @@ pose('Mc_rabbit_jump', rabbit, {
   },
   move: {
     all: {
-      4: { dy: 2, scale: [1.05, 0.88] },
-      8: { dy: -92, scale: [0.95, 1.1] },
-      10: { dy: -130, ease: 1 },
-      13: { dy: 2, scale: [1.05, 0.9], ease: -1 },
+      4: { dy: 5, scale: [1.05, 0.91] },
+      8: { dy: -92, scale: [0.94, 1.13] },
+      10: { dy: -130 },
+      13: { dy: 5, scale: [1.05, 0.91], ease: -1 },
       16: {},
     },
+    near: { 4: {}, 10: { turn: 24 }, 13: {} },
+    far: { 4: {}, 10: { turn: 14 }, 13: {} },
     head: { 4: { turn: -4 }, 8: { turn: 5 }, 13: { turn: -5 }, 16: {} },
-    ears: { 4: { turn: 8 }, 8: { turn: 30 }, 10: { turn: 6 }, 13: { turn: -26 }, 16: {} },
+    nearEar: swing,
+    farEar: swing,
   },
   scripts: {
     8() {
@@ -204,14 +224,11 @@ pose('Mc_rabbit_jump', rabbit, {
 
 /** No, thank you: a shake of the head, and the fruit flies over its back. */
 function refuses(fruit: number, land: { x: number; y: number; scale: number }, throwAt: number): RabbitPose {
-  const shake = { turn: -5, dx: -5 };
+  const shakes = (aside: Move) => ({ 5: {}, 9: aside, 13: {}, 17: aside, 21: {}, 25: aside, 29: {} });
   return {
     frames: 51,
     add: {
-      nearPaw: at('bunnypam', -67.5, 36.2, {
-        on: '0-44',
-        move: { 29: {}, 35: { turn: -47 }, 39: { turn: 40 }, 44: {} },
-      }),
+      toes: at('bunnypam', -67.5, 36.2, { on: '0-44', with: 'far', move: { 29: {}, 35: { turn: -39 }, 39: {} } }),
       food: at('bananacopy', -66, 39.9, {
         turn: -136.3,
         show: fruit,
@@ -223,7 +240,7 @@ function refuses(fruit: number, land: { x: number; y: number; scale: number }, t
           49: { ...land, turn: 393 },
         },
       }),
-      farPaw: at('bannyhand', -56.2, 57.5, { on: '0-44' }),
+      paw: at('bannyhand', -56.2, 57.5, { on: '0-44', with: 'far', below: 'nearFront' }),
     },
     show: {
       farFront: { '0-44': null, 45: 0 },
@@ -231,19 +248,11 @@ function refuses(fruit: number, land: { x: number; y: number; scale: number }, t
       eyes: { 0: swap('Mc_Rabbit_eyesbottum', 2), 35: swap('Mc_Rabbit_eyesbottum', from(2)), 39: 5, 44: 2 },
     },
     move: {
-      head: {
-        5: {},
-        9: shake,
-        13: {},
-        17: shake,
-        21: {},
-        25: shake,
-        29: {},
-        35: { turn: 4.7 },
-        39: { turn: -13.7 },
-        44: {},
-      },
-      tail: { 5: {}, 9: { turn: 8.8 }, 13: {}, 17: { turn: 8.8 }, 21: {}, 25: { turn: 8.8 }, 29: {} },
+      head: { ...shakes({ turn: -5, dx: -5 }), 35: { turn: 4.7 }, 39: { turn: -13.7 }, 44: {} },
+      mouth: shakes({ dx: -5 }),
+      eyes: shakes({ dx: -4 }),
+      tail: shakes({ turn: 8.8 }),
+      far: { 29: {}, 35: { turn: -8 }, 39: { turn: 112, scale: 0.7 }, 44: {} },
     },
     scripts: {
       5() {
@@ -282,14 +291,20 @@ pose('Mc_rabbit_saynothrowcopy', rabbit, {
 });
 
 /** Two bites of a carrot; after the first of the first carrot the parrot is next. */
-const lift = { dx: 9, dy: -10 };
+const lift = { dx: 11, dy: -10 };
 const bites = { 8: lift, 14: {}, 51: {}, 59: lift, 65: {} };
 pose('Mc_rabbit_eat', rabbit, {
   frames: 108,
   add: {
-    nearPaw: at('bunnypam', -65.5, 49.5, { turn: 42, on: '0-65', move: bites }),
+    toes: at('bunnypam', -65.5, 49.5, { scale: [0.969, 1.032], skew: [42.8, 41], on: '0-65', move: bites }),
     food: at('Mc_Carrotcopy', -58.9, 55.4, { scale: 0.9, turn: 16.3, show: { 0: 0, 8: 1, 59: 2 }, move: bites }),
-    farPaw: at('bannyhand', -56.5, 60.8, { turn: -8, on: '0-65', move: bites }),
+    paw: at('bannyhand', -56.5, 60.8, {
+      scale: [0.951, 0.993],
+      skew: [-5.8, -9.7],
+      on: '0-65',
+      below: 'farEar',
+      move: bites,
+    }),
   },
   show: {
     eyes: swap('Mc_Rabbit_eyesbottum', 2),

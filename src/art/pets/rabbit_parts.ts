@@ -7,29 +7,33 @@ import { spans } from '../../library/place.ts';
 holder('Mc_Rabbit_face', at('_328', -60, -86, { scale: 0.7 }));
 holder('Mc_Rabbit_ear', at('_327', -30, -90, { scale: 0.6 }));
 holder('Mc_Rabbit_teal', at('_326', -20, -20, { scale: 0.6 }));
-holder('Mc_rabbit_arm', at('_325', -19, -62, { scale: 0.682 }));
 holder('shadow1', at('_66', -71, -15, { scale: [0.587, 0.536] }));
-shape('sdssdds', { path: oval(0, 0, 71, 15), fill: 'rgba(122,74,58,0.3)' });
+holder('sdssdds', at('_66', -71, -15, { scale: [0.587, 0.536] }));
 
 picker('Mc_Rabbit_lip', 9, {
-  0: at('_333', -20, -20, { scale: 0.76 }),
-  1: at('_334', -20, -20, { scale: 0.66 }),
-  2: at('_334', -20, -20, { scale: 0.71 }),
-  4: at('_335', -20, -20, { scale: 0.701 }),
-  5: at('_337', -20, -20, { scale: 0.667 }),
+  0: at('_333', -17, -13, { scale: 0.76 }),
+  1: at('_334', -15, -13, { scale: 0.707 }),
+  2: at('_334', -18, -14, { scale: [0.815, 0.798] }),
+  4: at('_335', -13, -12, { scale: 0.701 }),
+  5: at('_337', -10, -13, { scale: 0.667 }),
 });
+
+/** The paw that stands, and the forearm that reaches out from the elbow. */
 picker('Mc_Rabbit_frontleg', 5, {
-  0: at('_325', -19, -62, { scale: 0.682 }),
-  1: at('_336', -20, -62, { scale: 0.739 }),
+  0: at('_325', -19, -19, { scale: 0.682 }),
+  1: at('_336', -32, -4, { scale: 0.739 }),
 });
+/** What joins that forearm to the shoulder. */
+holder('Mc_rabbit_arm', at('_310', -12, -12, { scale: 0.5 }));
+/** Folded under it, and stretched for the push-off. */
 picker('Mc_Rabbit_back_leg', 3, {
-  0: at('_322', -42, -29, { scale: 0.998 }),
+  0: at('_322', -29, -29, { scale: 0.998 }),
   2: at('_324', -28, -29, { scale: 0.998 }),
 });
 
-/** Paws that hold food. */
-holder('bunnypam', at('_336', -18, -38, { scale: 0.6 }));
-holder('bannyhand', at('_336', -18, -38, { scale: 0.6 }));
+/** A paw lifted to the chin, and the toes that close over what it holds. */
+holder('bannyhand', at('_311', -30, -32, { scale: 0.6 }));
+holder('bunnypam', at('_312', -14, -14, { scale: 0.5 }));
 
 interface Look {
   frames?: number;
@@ -55,33 +59,35 @@ function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [0, 0]
         tearL: at('Eyedroprabbit', -18.3, 15.6, { scale: [1, 1.208] }),
         tearR: at('Eyedroprabbit', 13.8, 16.5, { scale: [1.16, 1.329], mirror: true }),
       }),
-      pupilR: at('_329', 2 + x, -12 + y, { scale: 0.191, ...pupil }),
-      pupilL: at('_329', -34.6 + x, -12.4 + y, { scale: [0.145, 0.185], ...pupil }),
-      eyeR: at('_330', 0, -17, { scale: 0.163, on: open }),
-      eyeL: at('_330', -10.2, -17.4, { scale: [0.132, 0.16], mirror: true, on: open }),
-      browR: at('_331', -2, -26, { scale: 0.097 }),
-      browL: at('_331', -7.5, -26, { scale: [0.08, 0.097], mirror: true }),
-      lidR: at('_332', 0, -10, { scale: 0.146, on: shut }),
-      lidL: at('_332', -9.8, -10.5, { scale: [0.118, 0.146], mirror: true, on: shut }),
+      pupilR: at('_329', 10 + x, -2.2 + y, { scale: 0.191, mirror: true, turn: -90, ...pupil }),
+      pupilL: at('_329', -24.1 + x, -3.1 + y, { scale: 0.17, ...pupil }),
+      eyeR: at('_330', 33.1, -7.3, { scale: 0.163, mirror: true, on: open }),
+      eyeL: at('_330', -33.3, -6, { scale: 0.144, on: open }),
+      browR: at('_331', 19.5, -18.1, { scale: 0.097, mirror: true }),
+      browL: at('_331', -23.1, -15.6, { scale: 0.085 }),
+      lidR: at('_332', 33.5, -5.8, { scale: 0.146, mirror: true, on: shut }),
+      lidL: at('_332', -34.3, -5.7, { scale: 0.136, on: shut }),
     },
-    { frames, masks: { eyes: oval(17.2, 3.3, 9.6, 12.6) + oval(-23.6, 2.6, 7.7, 12.4) } },
+    { frames, masks: { eyes: oval(17.2, 7.4, 10.5, 12.2) + oval(-19.2, 7.2, 9.1, 10.7) } },
   );
 }
 
 eyes('Mc_Rabbit_eyes');
-eyes('Mc_Rabbit_eyesside', { gaze: [-2.6, -1.5] });
-eyes('Mc_Rabbit_eyesbottum', { gaze: [-2, 2.6] });
-eyes('Mc_Rabbit_eyeslooking', { shut: '9-12 35-38', wander: { 13: { dx: -2.6, jump: true }, 39: { jump: true } } });
+eyes('Mc_Rabbit_eyesside', { gaze: [-5.9, -1.9] });
+eyes('Mc_Rabbit_eyesbottum', { gaze: [-4.9, 5.1] });
+eyes('Mc_Rabbit_eyeslooking', { shut: '9-12 35-38', wander: { 13: { dx: -4.9, jump: true }, 39: { jump: true } } });
 eyes('Mc_Rabbit_eyessad', { frames: 30 });
 shape('Eyedroprabbit', { path: oval(0, 0, 7, 3), fill: 'rgba(160,215,240,0.8)' });
 
-/** What it is fed. */
+/** What it is fed. The carrot's upper end is bitten off. */
+const BITE =
+  'M-39 -2 C-34 -10 -29 -17 -24 -17 C-23 -9 -14 -9 -12 -15 C-9 -8 0 -9 1 -17 C8 -17 12 -10 15 -2 V50 C15 66 -39 66 -39 50 Z';
 const carrot = at('_316_1', -8.4, 76.7, { scale: [0.979, 0.977], turn: -130.6 });
 picker(
   'Mc_Carrotcopy',
   3,
   { 0: carrot, 1: { ...carrot, how: { ...carrot.how, mask: 'bite', as: 'bitten' } } },
-  { masks: { bite: oval(-12, 46, 42, 44) } },
+  { masks: { bite: BITE } },
 );
 picker('bananacopy', 3, {
   0: at('_315_1', -19, -19, { scale: 0.736 }),
