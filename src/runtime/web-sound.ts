@@ -63,8 +63,10 @@ export class WebSound implements SoundPlayer {
       stop: () => {
         if (stopped) return;
         stopped = true;
-        source?.stop();
-        gain.disconnect();
+        // Cut off in full voice, it would click.
+        const now = this.#context.currentTime;
+        gain.gain.setTargetAtTime(0, now, 0.01);
+        source?.stop(now + 0.05);
         const others = this.#playing.get(id) ?? [];
         this.#playing.set(
           id,
@@ -83,7 +85,10 @@ export class WebSound implements SoundPlayer {
         source = this.#context.createBufferSource();
         source.buffer = buffer;
         source.loop = loops;
-        source.onended = handle.stop;
+        source.onended = () => {
+          handle.stop();
+          gain.disconnect();
+        };
         source.connect(gain);
         source.start();
       })
