@@ -1,0 +1,120 @@
+// Listens to the finished files: in a browser, the way the game plays them, and with a speech recogniser.
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { type SoundName, sounds } from '../../src/library/sounds.ts';
+import { decibels, frames, loudness, part, power, RATE } from './dsp.ts';
+import { type Line, lines } from './people.ts';
+import { loops, places } from './places.ts';
+
+/** Plays a file once, or as a loop for twice its length; at another speed, rate. One channel, 16 bits. */
+async function listen(page: Page, id: SoundName, how: { loop?: boolean; speed?: number; rate?: number } = {}) {
+  const file = readFileSync(new URL(`../${sounds[id]}.mp3`, import.meta.url)).toString('base64');
+  const heard = await page.evaluate(
+    async ({ file, loop = false, speed = 1, rate }) => {
+      const bytes = Uint8Array.from(atob(file), c => c.charCodeAt(0));
+      const buffer = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer);
+      const seconds = (buffer.duration / speed) * (loop ? 2 : 1);
+      const context = new OfflineAudioContext(1, Math.round(seconds * rate), rate);
+      const source = context.createBufferSource();
+      source.buffer = buffer;
+      source.loop = loop;
+      source.playbackRate.value = speed;
+      source.connect(context.destination);
+      source.start();
+      const samples = (await context.startRendering()).getChannelData(0);
+      const whole = new Uint8Array(Int16Array.from(samples, v => Math.max(-1, Math.min(1, v)) * 32767).buffer);
+      let text = '';
+      for (let i = 0; i < whole.length; i += 32768) text += String.fromCharCode(...whole.subarray(i, i + 32768));
+      return btoa(text);
+    },
+    { rate: RATE, ...how, file },
+  );
+  const bytes = Buffer.from(heard, 'base64');
+  return Float64Array.from({ length: bytes.length / 2 }, (_, i) => bytes.readInt16LE(2 * i) / 32768);
+}
+
+/** Where it starts anew: out of silence, or as smoothly as the sound itself goes on. */
+function seam(twice: Float64Array): string {
+  const join = twice.length / 2 / RATE;
+  const level = (from: number, to: number) => decibels(power(part(twice, join + from, join + to)));
+  const jolts = twice.slice(2).map((v, i) => Math.abs(v - 2 * twice[i + 1]! + twice[i]!));
+  const usual = jolts.slice().sort()[Math.floor(jolts.length * 0.98)]!;
+  if (Math.max(...part(jolts, join - 0.0002, join + 0.0002)) > usual) return 'clicks!';
+  if (level(-0.15, -0.03) < -45 || level(-0.01, 0) < -50) return 'silent';
+  let quietest = 0;
+  for (let at = 0.1; at < join - 0.1; at += 0.01)
+    quietest = Math.min(quietest, decibels(power(part(twice, at, at + 0.01))));
+  return level(-0.005, 0.005) < quietest - 3 ? 'gap!' : 'smooth';
+}
+
+/** How loud it still is where the game stops it, below its own loudness. */
+function cut(x: Float64Array, loop: boolean, ends: readonly number[]): string {
+  const late = ends.filter(end => {
+    const at = loop ? frames(end) % (x.length / RATE) : frames(end);
+    return decibels(power(part(x, at - 0.015, at + 0.015))) > decibels(power(x)) - 15;
+  });
+  return late.length ? `cut at ${late.join(', ')}!` : 'in time';
+}
+
+/** Phrases that the recogniser has to choose from, besides those that are said. */
+const OTHERS = `yet guess less go know now nose dough maple able ample people bed red dread brad thanks tank drink|you
+  buy pie my key we city better bitter water parrot car horn cone leg bag beg jam hand ten lemon melon wish risk whiskey
+  silly jelly leather shadow making sheep mice night eyes yellow who funny money hurry sunny dear right light wall ball
+  mister boat dog cat table chair spoon fork milk cup high long song folks bread carrot corn egg apple legs bags parrots
+  slice|jam corn|colonel focused rope weak white hot fun mommy come|here tasty bye hello all|right nicer yes|please`;
+
+const plain = (text: string) => text.toLowerCase().replace(/[^a-z' ]/g, '');
+
+/** What pocketsphinx understands. A child's short throat is undone first, as a listener's ear does. */
+async function understood(page: Page, id: SoundName, [who, , ...melodies]: Line): Promise<string> {
+  const x = await listen(page, id, { speed: 1 / who.tract, rate: 16000 });
+  const top = x.reduce((a, v) => Math.max(a, Math.abs(v)), 0);
+  const pause = new Float64Array(5000);
+  const work = mkdtempSync(join(tmpdir(), 'hear-'));
+  try {
+    const raw = Int16Array.from([...pause, ...x, ...pause], v => (v / top) * 23000);
+    writeFileSync(join(work, 'sound.raw'), new Uint8Array(raw.buffer));
+    const said = Object.values<Line>(lines).map(([, text]) => plain(text));
+    const phrases = [...new Set([...said, ...OTHERS.split(/\s+/).map(word => word.replace('|', ' '))])].join(' | ');
+    writeFileSync(
+      join(work, 'words.gram'),
+      `#JSGF V1.0;\ngrammar w;\n<phrase> = ${phrases};\npublic <all> = ${melodies.map(() => '<phrase>').join(' ')};\n`,
+    );
+    const known = readFileSync('/usr/share/pocketsphinx/model/en-us/cmudict-en-us.dict', 'utf8');
+    writeFileSync(join(work, 'words.dict'), `${known.trimEnd()}\nninu N IY N UW\nunhun AH N HH AH N\nmmm M\n`);
+    const how = ['-infile', 'sound.raw', '-jsgf', 'words.gram', '-dict', 'words.dict', '-remove_silence', 'no'];
+    return execFileSync('pocketsphinx_continuous', [...how, '-logfn', '/dev/null'], { cwd: work, encoding: 'utf8' })
+      .trim()
+      .replaceAll('\n', ' ');
+  } finally {
+    rmSync(work, { recursive: true });
+  }
+}
+
+/** One line: what there is to judge a sound by. A "!" wants a look. */
+export async function judge(page: Page, id: SoundName): Promise<string> {
+  const loop = loops.includes(id);
+  const heard = await listen(page, id, { loop });
+  const x = loop ? heard.subarray(0, heard.length / 2) : heard;
+  const [seen = '', ...ends] = places[id] ?? [];
+  const line: Line | undefined = lines[id as keyof typeof lines];
+  const peak = x.reduce((a, v) => Math.max(a, Math.abs(v)), 0);
+  const said = line && `"${line[1]}" heard: ${await understood(page, id, line)}`;
+  return [
+    id.padEnd(27),
+    loudness(x).toFixed(1).padStart(6),
+    decibels(peak ** 2)
+      .toFixed(1)
+      .padStart(6),
+    (x.length / RATE).toFixed(2).padStart(6),
+    (ends.length ? frames(Math.min(...ends)).toFixed(2) : '').padStart(6),
+    (loop ? seam(heard) : '').padEnd(8),
+    (ends.length ? cut(x, loop, ends) : '').padEnd(8),
+    [said, seen].filter(Boolean).join('; '),
+  ].join(' ');
+}
+
+export const heading = `${'sound'.padEnd(27)}   LUFS   peak length  until seam     end      what is said and seen`;

@@ -1,0 +1,71 @@
+// Makes the MP3 file of a sound, as loud as it should be beside the others.
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type SoundName, sounds } from '../../src/library/sounds.ts';
+import { level, mix, writeWav } from './dsp.ts';
+import { effects, shell } from './effects.ts';
+import { play, tunes } from './music.ts';
+import { voices } from './people.ts';
+
+/** In LUFS. Voices lead, effects sit below, what is heard for long is quietest. */
+const VOICE = -18;
+const EFFECT = -24;
+const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
+  LaughSound: -19,
+  talkSound: -20,
+  birdYesSound: -20,
+  bunnyNo: -20,
+  tensedSound: -21,
+  sobSound: -22,
+  watchSound: -22,
+  carClose: -21,
+  fridgeClose: -21,
+  dropSound: -22,
+  birdSob: -25,
+  birdsing: -26,
+  carOpen: -26,
+  carConstant_PantryJoy2: -26,
+  clapSound: -26,
+  pageFlip: -26,
+  swishSound: -26,
+  ClickSound: -27,
+  keyPress: -27,
+  pourSound: -27,
+  highlightSound: -28,
+  mouseOverButton_PantryJoy2: -28,
+  ovenSound: -28,
+  clockSound: -33,
+  // The game plays a level's tune at 0.3, the title's at 0.2 and later at 1, the last at 1.
+  ingame1MSC: -19,
+  ingame2MSC: -19,
+  ingame3MSC: -19,
+  ingame4MSC: -19,
+  welcomeSound: -22,
+  WinSound: -26,
+};
+
+/** One channel, or two for music. */
+function channels(id: SoundName): Float64Array[] {
+  const tune = tunes[id];
+  if (tune) return play(tune);
+  const recipe = effects[id as keyof typeof effects] ?? voices[id];
+  if (!recipe) throw new Error(`There is no recipe for ${id}`);
+  if (id !== 'eggSound') return [recipe()];
+  // One file serves the egg that breaks and its name in the shop: a crack, then the word.
+  return [mix([level([shell()], EFFECT)[0]!, 1], [level([recipe()], VOICE)[0]!, 1, 0.26])];
+}
+
+export function make(id: SoundName, folder: string): void {
+  const work = mkdtempSync(join(tmpdir(), 'sound-'));
+  try {
+    const made = level(channels(id), LOUDNESS[id] ?? (id in effects ? EFFECT : VOICE));
+    writeWav(join(work, 'sound.wav'), made);
+    // LAME's own tag stays in: by it browsers cut what the encoder adds, so that loops have no gap.
+    const quality = made.length === 1 ? ['-m', 'm', '-V', '4'] : ['-m', 'j', '-V', '6'];
+    execFileSync('lame', ['--quiet', ...quality, join(work, 'sound.wav'), join(folder, `${sounds[id]}.mp3`)]);
+  } finally {
+    rmSync(work, { recursive: true });
+  }
+}
