@@ -94,8 +94,8 @@ export const lines = {
   bunnyNo: [rabbit, 'unhun!', [3, 1, -3, -4]],
 } satisfies Partial<Record<SoundName, Line>>;
 
-/** What Ninu says in long talks, from each frame on. They end after 47, 62, 69, 74, 75 … frames: always in a pause. */
 const hasty: Speaker = { ...toddler, vowels: 0.8 };
+/** What Ninu says in long talks, from each frame on. They end after 47, 62, 69, 74, 75 … frames: always in a pause. */
 const BABBLE: [frame: number, ...Line][] = [
   [0, hasty, 'maneeda', [-1, 1, 4, 1]],
   [19.2, toddler, 'gooba', [0, 3, 1]],
