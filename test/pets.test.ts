@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
+import '../src/library/catalogue.ts';
+import { Clip, create, Stage } from '../src/runtime/clip.ts';
+import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 
 type Case = [symbol: string, level: 1 | 5, ticks: number, says: string[]];
@@ -73,4 +76,40 @@ test('the second carrot asks for nothing', () => {
     said.some(line => line.includes('showHint')),
     false,
   );
+});
+
+test('elsewhere the rabbit eats and jumps in silence', () => {
+  for (const symbol of ['Mc_rabbit_eat', 'Mc_rabbit_saynothrow', 'Mc_rabbit_saynothrowcopy']) {
+    assert.deepEqual(perform(symbol, { level: 1, ticks: 110 }), []);
+  }
+  assert.deepEqual(perform('Mc_rabbit_jump', { level: 5, ticks: 60 }), []);
+});
+
+test('after a fruit is thrown away, the player has all the time again', () => {
+  for (const symbol of ['Mc_rabbit_saynothrow', 'Mc_rabbit_saynothrowcopy', 'Mc_rabbit_eat']) {
+    perform(symbol, { level: 5, ticks: 60, game: { responseTime: 9 } });
+    assert.equal(game.responseTime, 0, symbol);
+  }
+});
+
+test('the rabbit stays where its hop has brought it', () => {
+  const stage = new Stage();
+  const rabbit = create('Mc_Rabbit2');
+  assert(rabbit instanceof Clip);
+  stage.add(rabbit);
+  let ticks = 0;
+  const bodyIn = (state: string, path: string, frames: number) => {
+    rabbit.goTo(state);
+    for (let i = 0; i < frames; i++) stage.advance(++ticks);
+    return rabbit.find(`${path}.body`)?.stageMatrix ?? [];
+  };
+  for (const [hop, clip, frames, rests] of [
+    ['comein', 'Mc_Rabbitjumplefttoright', 39, 'normal'],
+    ['gocrib', 'Mc_Rabbitpickcrown', 31, 'cribnormal'],
+  ] as const) {
+    const landed = bodyIn(hop, `${clip}.rabbit`, frames);
+    const sits = bodyIn(rests, 'Mc_rabbit_normal', 1);
+    const off = landed.map((value, i) => Math.abs(value - (sits[i] ?? 99)));
+    assert(landed.length && Math.max(...off) < 0.3, `${hop}: ${landed} and ${sits}`);
+  }
 });

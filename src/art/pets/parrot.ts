@@ -1,7 +1,7 @@
 /** Pogo: perched, flying in to Ninu's hand, and off to the crib. */
 import { level1, loop, play } from '../../game/story.ts';
 import { at, clip, loopFrom, stateClip, swap } from '../../library/clips.ts';
-import type { ClipName } from '../../library/names.ts';
+import type { Move, Times } from '../../library/place.ts';
 import { pose, rig } from '../../library/pose.ts';
 
 const perched = rig(
@@ -10,7 +10,7 @@ const perched = rig(
     beak: at('birdmouth', -44, -28, { show: 8 }),
     nearLeg: at('bird_leg', -17, 26),
     wing: at('bird_wing', -9, -10),
-    farEye: at('birdeyeleftcopy2', -48.6, -46, { scale: [0.67, 0.94] }),
+    farEye: at('birdeyeleftcopy2', -46.6, -46, { scale: [0.67, 0.94] }),
     face: at('birdface', -22, -25),
     body: at('birdbody', -8, -8),
     tail: at('birdtail', 12, 2),
@@ -22,49 +22,85 @@ const perched = rig(
   { head: { about: [-14, -16], parts: ['nearEye', 'beak', 'farEye', 'face'] } },
 );
 
-/** He lifts his head with a slow breath, and sinks back. */
-const breath = {
+/** How far a breath has lifted him on each frame: quickly at first, and back. */
+const BREATH = Array.from({ length: 26 }, (_, frame) =>
+  frame < 15 ? 1 - (1 - frame / 14) ** 3 : (1 - (frame - 15) / 10) ** 2,
+);
+
+/** A part that turns and stretches with his breath, by so much at most. */
+function breathes({ turn = 0, dx = 0, dy = 0, wide = 1, tall = 1 }, size = 1): Times<Move> {
+  const stretch = (most: number, lift: number) => size * (1 + (most - 1) * lift);
+  return Object.fromEntries(
+    BREATH.map((lift, frame) => [
+      frame,
+      { turn: turn * lift, dx: dx * lift, dy: dy * lift, scale: [stretch(wide, lift), stretch(tall, lift)] as const },
+    ]),
+  );
+}
+
+const idle = {
   frames: 26,
   move: {
-    head: { 14: { turn: 7.5, dx: 2, dy: -2, ease: 1 }, 15: { turn: 7.5, dx: 2, dy: -2 }, 25: { ease: 1 } },
-    body: { 14: { scale: [0.98, 1.02], turn: 1, ease: 1 }, 15: { scale: [0.98, 1.02], turn: 1 }, 25: { ease: 1 } },
-    tail: { 14: { turn: 3.4, ease: 1 }, 15: { turn: 3.4 }, 25: { ease: 1 } },
-    wing: { 14: { turn: 3.1, ease: 1 }, 15: { turn: 3.1 }, 25: { ease: 1 } },
+    head: breathes({ turn: 7.5, dx: 1, dy: -2 }),
+    beak: breathes({ turn: 2.5 }),
+    body: breathes({ turn: 1, wide: 0.98, tall: 1.02 }),
+    tail: breathes({ turn: 3.4 }),
+    wing: breathes({ turn: 3.1, tall: 1.04 }),
+    farWing: breathes({ turn: -2, tall: 1.04 }, 0.94),
+    nearLeg: breathes({ turn: 1 }),
+    farLeg: breathes({ tall: 1.06 }, 0.81),
   },
-} as const;
-pose('parrotnormal', perched, breath);
+};
+pose('parrotnormal', perched, idle);
 pose('sobbingtodogcopy', perched, {
-  ...breath,
+  ...idle,
   show: { nearEye: swap('birdeyesobbingcopy'), farEye: swap('birdeyeleftsobbingcopy') },
 });
 
-/** One beat of his wings in eight frames; those who show it carry it along. */
-function flying(name: ClipName): void {
-  const beat = (down: number) => ({ 3: { dy: -down }, 6: {}, 7: {} });
-  const wings = { 1: { turn: 4 }, 3: { turn: 30 }, 5: { turn: 12 }, 7: {} };
-  clip(
-    name,
-    {
-      wing: at('Wingsofparrot_fly', 2.5, -11.4, { scale: 0.38, move: wings }),
-      beak: at('birdmouth', -60.6, -19.1, { turn: 2, show: 6, move: beat(3) }),
-      nearEye: at('birdeyecopy2', -38.7, -35.7, { on: '0-2', turn: 2, move: beat(3) }),
-      nearEyeDown: at('birdeyecopy', -38.7, -35.7, { on: '3-7', turn: 2, move: beat(3) }),
-      leg: at('bird_leg', 25.6, 9.2, { scale: 0.9, turn: -102, move: beat(4) }),
-      farEye: at('birdeyeleftcopy2', -64.6, -37.3, { on: '0-2', scale: [0.67, 0.94], move: beat(3) }),
-      farEyeDown: at('birdeyeleftcopy', -64.6, -37.3, { on: '3-7', scale: [0.67, 0.94], move: beat(3) }),
-      face: at('birdface', -38.7, -15.4, { turn: 2, move: beat(3) }),
-      body: at('birdbodycopy', -2.7, -9.2, { scale: [1.08, 0.9], turn: -36, move: beat(4) }),
-      tail: at('birdtail', 23.9, -17.8, { turn: -28, move: { 3: { turn: -6, dy: -4 }, 6: {}, 7: {} } }),
-      farWing: at('Wingsofparrot_fly', -13.3, -25.8, { scale: 0.32, turn: -44, move: wings }),
-      foot: at('bird_feet', 25.6, 9.2, { scale: 0.9, turn: -102, move: beat(4) }),
-      farLeg: at('bird_leg', 31.1, -2.8, { scale: 0.81, turn: -102, move: beat(4) }),
-      farFoot: at('bird_feet', 31.1, -2.8, { scale: 0.81, turn: -102, move: beat(4) }),
+const shoulder = [-112, -10] as const;
+const aloft = rig(
+  {
+    wing: at('Wingsofparrot_fly', 2.5, -11.4, { scale: 0.45, pivot: shoulder }),
+    beak: at('birdmouth', -60.6, -19.1, { turn: 2, show: 6 }),
+    nearEye: at('birdeyecopy2', -38.7, -35.7, { turn: 2 }),
+    leg: at('bird_leg', 25.6, 9.2, { scale: 0.9, turn: -102 }),
+    farEye: at('birdeyeleftcopy2', -62.6, -37.3, { scale: [0.67, 0.94] }),
+    face: at('birdface', -38.7, -15.4, { turn: 2 }),
+    body: at('birdbodycopy', -2.7, -9.2, { scale: [1.08, 0.9], turn: -36 }),
+    tail: at('birdtail', 23.9, -17.8, { turn: -28 }),
+    farWing: at('Wingsofparrot_fly', -13.3, -25.8, { scale: 0.37, pivot: shoulder, mirror: true }),
+    foot: at('bird_feet', 25.6, 9.2, { scale: 0.9, turn: -102 }),
+    farLeg: at('bird_leg', 31.1, -2.8, { scale: 0.81, turn: -102 }),
+    farFoot: at('bird_feet', 31.1, -2.8, { scale: 0.81, turn: -102 }),
+  },
+  {
+    head: { about: [-24, -12], parts: ['beak', 'nearEye', 'farEye', 'face'] },
+    legs: { about: [20, 4], parts: ['leg', 'foot', 'farLeg', 'farFoot'] },
+  },
+);
+
+/**
+ * One beat of his wings: they carry him up, most on the fourth frame. Those who show it carry it along.
+ * The eyes change with the beat, and would twitch if they began to blink each time.
+ */
+for (const name of ['birdtodog_step01_1', 'birdtodog_step01'] as const) {
+  pose(name, aloft, {
+    frames: 8,
+    show: {
+      nearEye: { 0: 0, '3-7': swap('birdeyecopy', 0) },
+      farEye: { 0: 0, '3-7': swap('birdeyeleftcopy', 0) },
     },
-    { frames: 8 },
-  );
+    rest: { wing: { turn: -62 }, farWing: { turn: 78 } },
+    move: {
+      wing: { 1: { turn: -10 }, 3: { turn: 92 }, 4: { turn: 84 }, 6: { turn: 8 }, 7: {} },
+      farWing: { 1: { turn: 6 }, 3: { turn: -70 }, 4: { turn: -62 }, 6: { turn: -6 }, 7: {} },
+      head: { 3: { turn: 4, dy: -8 }, 6: {}, 7: {} },
+      body: { 3: { scale: [0.97, 0.98], dy: -5 }, 6: {}, 7: {} },
+      tail: { 3: { turn: 9, dy: -4 }, 6: {}, 7: {} },
+      legs: { 3: { turn: 12, dy: -4 }, 6: {}, 7: {} },
+    },
+  });
 }
-flying('birdtodog_step01_1');
-flying('birdtodog_step01');
 
 const inTheAir = { scale: 0.932, turn: -4.3, pivot: [-22.6, -3.8] } as const;
 

@@ -7,13 +7,13 @@ holder('birdbody', at('_343', -42.2, -36, { scale: 0.994 }));
 holder('birdbodycopy', at('_343', -42.2, -36, { scale: 0.994 }));
 holder('birdtail', at('_341', -12.4, -6.6, { scale: 0.599 }));
 holder('bird_wing', at('_342', -15, -13.4, { scale: 0.898 }));
-holder('bird_leg', at('_340', -8.8, -6.4, { scale: 0.9 }));
+holder('bird_leg', at('_340', -9.6, -9.7, { scale: 1.175 }));
 holder('bird_feet', at('_339', -12.1, 9.3, { scale: 0.563 }));
 
-/** Up, and half down. */
+/** A wing spread out from its shoulder at (-112, -10), to the right; it flutters. */
 picker('Wingsofparrot_fly', 4, {
-  '0-1': at('_354', -115.5, -296.6, { scale: 1.583 }),
-  '2-3': at('_354', -115.5, -176, { scale: [1.64, 0.95], turn: 5.3 }),
+  '0-1': at('_354', -140, -111, { scale: 1.065 }),
+  '2-3': at('_354', -141.5, -113.4, { scale: [1.13, 1.065], skew: [0, 5.3] }),
 });
 
 /** The beak, from wide open to nearly shut. */
@@ -46,7 +46,7 @@ function eye(name: ClipName, x = 0, tears = false): void {
         mask: 'opening',
         move: { 4: { dy: 14, jump: true }, 6: { dy: 24, jump: true }, 9: { jump: true } },
       }),
-      pupil: at('_348', -11.1 + x, -10.1, { scale: 1.125, mask: 'opening' }),
+      pupil: at('_348', -11.8 + x, -11.3, { scale: 1.25, mask: 'opening' }),
       ring: at('_347', -11.2, -13.5, { scale: 0.688 }),
     },
     { frames: 45, masks: { opening: OPENING } },
