@@ -58,7 +58,8 @@ pose('sobbingtodogcopy', perched, {
 });
 
 const shoulder = [-112, -10] as const;
-const aloft = rig(
+/** In the air, his wings spread. */
+export const aloft = rig(
   {
     wing: at('Wingsofparrot_fly', 2.5, -11.4, { scale: 0.45, pivot: shoulder }),
     beak: at('birdmouth', -60.6, -19.1, { turn: 2, show: 6 }),

@@ -1,8 +1,9 @@
 /** How to play: the day in a few words, and what there will be to eat. */
-import { at, clip, drawing, holder, oval, shape } from '../../library/clips.ts';
-import { pose } from '../../library/pose.ts';
+import { at, clip, drawing, holder, oval, shape, swap } from '../../library/clips.ts';
+import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { front } from '../baby_shared/front.ts';
+import { aloft } from '../pets/parrot.ts';
 import { links } from './chrome.ts';
 
 /** The bowl's colours, turned to yellow. */
@@ -47,13 +48,20 @@ const glass = {
   glassShade: drawing(649.3, 379, { path: oval(0, 0, 9, 3), fill: shade }),
 };
 
+/** Flying past, with a look at the board. */
+const pogo = figure(aloft, {
+  frames: 1,
+  show: { wing: 0, farWing: 0, nearEye: swap('birdeyecopy'), farEye: swap('birdeyeleftcopy') },
+  rest: { wing: { turn: -36 }, farWing: { turn: 62 } },
+});
+
 clip(
   'Instruction',
   {
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
     ...links,
     BtnBack: at('MC_CloseButton', 644.3, 112.9),
-    pogo: at('parrotnormal', 672, 196, { scale: 0.6, show: 0 }),
+    pogo: at(pogo, 692, 190, { scale: 0.6 }),
     ...chilliBowl,
     fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: [0.419, 0.471], skew: [99.1, -70.2], shadow: edge(1) }),
     quiche1: at('breadcopy2_1', 688.8, 392.1, quiche),
