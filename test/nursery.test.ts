@@ -9,7 +9,7 @@ import { perform } from './perform.ts';
 
 /** What Ninu's clips on the nursery floor say, and when. */
 const CASES: Record<string, string[]> = {
-  NI_clapcopy: ['30 pogo1: comein', '30 play flySound', '30 ninu2: normal'],
+  NI_clapcopy: ['32 pogo1: comein', '32 play flySound', '32 ninu2: normal'],
   bodyBabynormal_wid_Pogo_Look_at: [],
   bodyBabynormal_wid_Pogo: ['96 ninu2: stopsing'],
   bodyBaby_Say_No_Pogo: ['11 loop talkSound', '85 stop talkSound', '92 ninu2: askpogo'],

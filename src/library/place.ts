@@ -97,11 +97,14 @@ function each<T extends Record<string, At>>(things: T, how: How): T {
   return Object.fromEntries(entries) as T;
 }
 
-/** Grows out of a point and shrinks back into it, as speech bubbles do: `...pops('1-9', '40-48', 0.3)`. */
-export function pops(grow: string, shrink: string, small: number): Pick<How, 'on' | 'move'> {
+/**
+ * Grows out of a point, evenly or braking, and shrinks back into it, as speech bubbles do:
+ * `...pops('1-9', '40-48', 0.3)`.
+ */
+export function pops(grow: string, shrink: string, small: number, ease = 0): Pick<How, 'on' | 'move'> {
   const [[begin, full], [last, end]] = [span(grow), span(shrink)];
   const tiny: Move = { grow: small, alpha: 0 };
-  return { on: `${begin}-${end}`, move: { [begin]: { ...tiny, jump: true }, [full]: {}, [last]: {}, [end]: tiny } };
+  return { on: `${begin}-${end}`, move: { [begin]: { ...tiny, jump: true }, [full]: { ease }, [last]: {}, [end]: tiny } };
 }
 
 /** `'9-40'` or `'9'` as first and last frame. */

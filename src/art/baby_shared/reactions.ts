@@ -15,7 +15,7 @@ import {
   showHint,
   stop,
 } from '../../game/story.ts';
-import { at, from, itself, pops, shape, swap } from '../../library/clips.ts';
+import { at, from, itself, loopFrom, pops, shape, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { lettered } from '../../library/words.ts';
 import type { HandleName } from '../../state.ts';
@@ -304,7 +304,7 @@ pose('NI_Focus', front, {
     handR: { 0: 0, ...pointing },
     forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
     eyes: { 0: swap('Eyefrontblink', from(2)), 7: swap('Eyefrontblink', from(7)), 15: swap('Eyefrontblink', 39) },
-    mouth: { 0: swap('Babymouth01lipss', 0), '15-46': swap('Babymouth01lipss', from(0)) },
+    mouth: { 0: swap('Babymouth01lipss', 0), '15-46': swap('Babymouth01lipss', loopFrom(0)) },
   },
   move: {
     head: { 7: { turn: -1.5 }, 15: { turn: 3.7, ease: 1 }, 47: { turn: 3.7 }, 54: {} },

@@ -8,7 +8,7 @@ import { bag, floor, withParrot } from './floor.ts';
 
 pose('NI_clapcopy', front, {
   ...clapping,
-  times: [3, 'clapCount'],
+  times: [3, 'clapCount', 'plays on'],
   end() {
     level1.send('pogo1', 'comein');
     stop('clapSND');

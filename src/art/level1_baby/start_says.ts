@@ -32,7 +32,7 @@ says('Babystnd34_Say_Lets_go', 4, { ...wait, 34: 9 }, [-106.8, 41.5]);
 
 pose('Babystnd34_Say_sweetdream', turned, {
   frames: 43,
-  add: { words: at('Mc_Ninu_Text_Step4', -96.2, -53.3, { scale: 0.73, ...pops('0-6', '36-42', 0.53) }) },
+  add: { words: at('Mc_Ninu_Text_Step4', -96.2, -53.3, { scale: 0.73, ...pops('0-6', '36-42', 0.53, 1) }) },
   show: { mouth: { 0: 0, '7-14': 4 }, legs: swap('legs') },
   move: {
     head: { 7: { turn: -1.4, dy: 4, ease: -0.31 }, 15: { turn: 2.7, dy: -3, ease: 1 }, 21: {} },

@@ -1,6 +1,6 @@
 /** Ninu speaks to the pets and to her grandmother; each sentence hands the story on. */
 import { game, level1, play, setHintPos, showHint, stop } from '../../game/story.ts';
-import { at, from, itself, pops, swap } from '../../library/clips.ts';
+import { at, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
 import { floor, withParrot } from './floor.ts';
@@ -11,7 +11,7 @@ const beside = (sentence: number, shrink: string) => ({
     mirror: true,
     scale: 0.57,
     show: sentence,
-    ...pops('4-11', shrink, 0.47),
+    ...pops('4-11', shrink, 0.47, 1),
   }),
 });
 
@@ -102,7 +102,7 @@ const toRabbit = (line: number) =>
         46: swap('Eyefront_Pogocopy', from(0)),
         54: 0,
       },
-      mouth: { 0: swap('Babymouth01lipss', 0), '8-45': swap('Babymouth01lipss', from(0)) },
+      mouth: { 0: swap('Babymouth01lipss', 0), '8-45': swap('Babymouth01lipss', loopFrom(0)) },
       handR: { 0: 0, '8-49': 2 },
       forearmR: { 0: 1, '8-49': 0 },
     },
@@ -154,7 +154,7 @@ const callsOver = {
 };
 const looksOver = {
   eyes: { 0: from(1), '7-53': swap('Eyefront_Pogo_look_at_copy', itself), 54: from(1) },
-  mouth: { 0: swap('Babymouth01lipss', 1), '7-46': swap('Babymouth01lipss', from(1)) },
+  mouth: { 0: swap('Babymouth01lipss', 1), '7-46': swap('Babymouth01lipss', loopFrom(1)) },
 } as const;
 
 const grows = { 0: { scale: 0.172, alpha: 0, jump: true }, 7: { scale: 0.57, alpha: 1 } } as const;
@@ -212,7 +212,7 @@ pose('bodyBabycall', floor, {
 pose('bodyBaby_Sad_wid_Pogo', withParrot, {
   frames: 77,
   add: {
-    words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, { mirror: true, scale: 0.57, show: 1, ...pops('0-6', '68-76', 0.54) }),
+    words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, { mirror: true, scale: 0.57, show: 1, ...pops('0-6', '68-76', 0.54, 1) }),
   },
   show: {
     parrot: swap('sobbingtodog'),
