@@ -7,14 +7,12 @@ import { arm, reaching } from './reach.ts';
 
 holder('Babystndstp5_p', at('Babystndstp5normal', 0, 0, { show: 0 }));
 
-/** She holds Ninu with the arm that is next to her: on the viewer's left, then on the right. */
-const left = reaching(arm([80, -60], [100.7, -7.7], [108.4, 44.7]), { 0: [150, 25] });
-const right = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [-75, 15] });
-const toTheLeft = figure(granny, { frames: 1, without: ['shadow'], move: { left: left.whole } });
-const toTheRight = figure(granny, {
+/** She holds Ninu with the arm that is next to her. */
+const reach = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [-75, 15] });
+const holding = figure(granny, {
   frames: 1,
   without: ['shadow'],
-  move: { right: right.whole, lowerRight: right.fore },
+  move: { right: reach.whole, lowerRight: reach.fore },
 });
 
 const alone = { frames: 1, rest: { wholeLeft: { turn: 9 }, wholeRight: { turn: -9 } } };
@@ -31,11 +29,11 @@ clip(
   'NI_p',
   {
     trolly: at('trolleydragbaby', -1.7, 236.2, { scale: 1.642, on: '2' }),
-    turned: at('Babystndstp5_p', 11.9, -14.2, { scale: 0.7, mirror: true, on: '0' }),
+    turned: at('Babystndstp5_p', 11.9, -64, { scale: 0.7, mirror: true, on: '0' }),
     ninu: at(ninu, 0, 0, { on: '1-2' }),
     ninuWithBags: at(ninuWithBags, -19.9, -9, { scale: 0.7, on: '3' }),
-    granny: at(toTheLeft, 158.4, -71.8, { scale: 0.778, mirror: true, on: '0' }),
-    grannyWithBags: at(toTheRight, -61, -51.6, { scale: 0.778, mirror: true, on: '3' }),
+    granny: at(holding, -88, -116, { scale: 0.778, mirror: true, on: '0' }),
+    grannyWithBags: at(holding, -61, -51.6, { scale: 0.778, mirror: true, on: '3' }),
   },
   { frames: 4, labels: { withtrolly: 2, withbag: 3 }, stops: [0] },
 );

@@ -48,7 +48,7 @@ function talk(name: ClipName, { until, sentence, balloon: [x, y], lean, eyes, li
     },
     move: {
       head: turned({ turn: lean }),
-      lowerRight: turned({ turn: 27.7 }),
+      lowerRight: turned({ turn: 43 }),
       right: turned({ turn: 7.5 }),
       armL: turned({ turn: -3, dx: 1.2, dy: -2.7 }),
       forearmL: turned({ dx: 3.9, dy: -3.9 }),

@@ -15,7 +15,8 @@ clip(
     Dtoys: at('MC_All_Toy_P', -554.4, 113.5),
     hand: at('Step5hand', 1135.7, 100, { scale: 1.5 }),
     ...links,
-    hitdoor: at('hit', 417.1, 414.1, { scale: [0.358, 0.369], pivot: [-0.1, 0] }),
+    // The car's door, with its window
+    hitdoor: at('hit', 417.1, 386, { scale: [0.358, 0.49], pivot: [-0.1, 0] }),
     droptoys: at('hit', 137.6, 376.7, { scale: [0.484, 0.3], pivot: [0.3, 0] }),
     dropninu2: at('hit', 360.5, 359, { scale: [0.541, 0.552], pivot: [-0.2, 0] }),
     hint: at('hintbubblennu1step5', 862.1, -65.9, { scale: 0.88 }),
@@ -45,8 +46,8 @@ clip(
 
     ...on('1', {
       // Both stand before the car, so that a child sees whom to take to its door.
-      outninu: at('Mc_Babystndstep5', 268, 409, { scale: 0.36, mirror: true }),
-      granny2: at('Mc_Grandmastandingins4', 320, 363, { scale: 0.56, mirror: true }),
+      outninu: at('Mc_Babystndstep5', 256, 409, { scale: 0.36, mirror: true }),
+      granny2: at('Mc_Grandmastandingins4', 302, 363, { scale: 0.56, mirror: true }),
       car: at('carincopy2', 609.5, 370.9, { scale: 0.878 }),
       backArea: at('bgpanhometomall', 1199.5, 270.2),
     }),

@@ -5,7 +5,7 @@ import { eyes } from '../baby_shared/eyes.ts';
 
 eyes('Eyefrontblinkfb');
 /** At the rabbit. */
-eyes('Eyefront_Pogocopy', { look: [2, 3] });
+eyes('Eyefront_Pogocopy', { look: [3.5, 4.5] });
 /** At the parrot in the air, on her hand, and at the grandmother. */
 eyes('Eyefront_Pogo_look_at_', { look: [-3.9, -2.2] });
 eyes('Eyefront_Pogo', { look: [-3, 4] });

@@ -82,7 +82,11 @@ pose('bodyBaby_Say_Youarehungry', withParrot, {
     handR: { 0: 0, '5-30': 23 },
     mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
   },
-  move: toParrot(12, 30, 38),
+  move: {
+    ...toParrot(12, 30, 38),
+    // Yes, yes!
+    parrot: { 39: {}, 42: { dy: -7, turn: 7 }, 45: {}, 48: { dy: -7, turn: 7 }, 51: {} },
+  },
   talk: { sound: 11, from: 12, to: 30, times: 6 },
   scripts: { 38: () => play('birdYesSound', 'birdYesSND') },
   end() {
@@ -157,16 +161,19 @@ const looksOver = {
   mouth: { 0: swap('Babymouth01lipss', 1), '7-46': swap('Babymouth01lipss', loopFrom(1)) },
 } as const;
 
+/** Where she speaks to her grandmother: it leaves Pogo on the crib's corner free. */
+const overThere = [-106, -118] as const;
+
 const grows = { 0: { scale: 0.172, alpha: 0, jump: true }, 7: { scale: 0.57, alpha: 1 } } as const;
 const shrinks = { 47: { scale: 0.573, jump: true }, 54: { scale: 0.17, alpha: 0 } } as const;
 pose('bodyBabycomegrannycopy', floor, {
   frames: 55,
   // One balloon in four turns: it grows, stays, shrinks, and is gone.
   add: {
-    growing: at('Mc_Ninu_Text_Step3copy', -27.3, -166.1, { show: 5, on: '0-6', move: grows }),
-    standing: at('Mc_Ninu_Text_Step3copy2', -27.3, -166.1, { show: 5, on: '7-46', scale: 0.573 }),
-    shrinking: at('Mc_Ninu_Text_Step3copy3', -27.3, -166.1, { show: 5, on: '47-53', move: shrinks }),
-    gone: at('Mc_Ninu_Text_Step3copy4', -27.3, -166.1, { show: 5, on: '54', scale: 0.172, alpha: 0 }),
+    growing: at('Mc_Ninu_Text_Step3copy', ...overThere, { show: 5, on: '0-6', move: grows }),
+    standing: at('Mc_Ninu_Text_Step3copy2', ...overThere, { show: 5, on: '7-46', scale: 0.573 }),
+    shrinking: at('Mc_Ninu_Text_Step3copy3', ...overThere, { show: 5, on: '47-53', move: shrinks }),
+    gone: at('Mc_Ninu_Text_Step3copy4', ...overThere, { show: 5, on: '54', scale: 0.172, alpha: 0 }),
   },
   show: { ...looksOver, handL: { 0: 0, '7-47': 9 } },
   move: {
@@ -185,7 +192,7 @@ pose('bodyBabycomegrannycopy', floor, {
 pose('bodyBabycall', floor, {
   frames: 55,
   add: {
-    words: at('Mc_Ninu_Text_Step3', -35.3, -156.8, { scale: 0.57, show: 4, ...pops('0-7', '47-54', 0.3) }),
+    words: at('Mc_Ninu_Text_Step3', ...overThere, { scale: 0.57, show: 4, ...pops('0-7', '47-54', 0.3) }),
   },
   show: { ...looksOver, handL: { 0: 0, '7-47': 11 } },
   move: {
@@ -212,7 +219,12 @@ pose('bodyBabycall', floor, {
 pose('bodyBaby_Sad_wid_Pogo', withParrot, {
   frames: 77,
   add: {
-    words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, { mirror: true, scale: 0.57, show: 1, ...pops('0-6', '68-76', 0.54, 1) }),
+    words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, {
+      mirror: true,
+      scale: 0.57,
+      show: 1,
+      ...pops('0-6', '68-76', 0.54, 1),
+    }),
   },
   show: {
     parrot: swap('sobbingtodog'),
