@@ -104,7 +104,10 @@ function each<T extends Record<string, At>>(things: T, how: How): T {
 export function pops(grow: string, shrink: string, small: number, ease = 0): Pick<How, 'on' | 'move'> {
   const [[begin, full], [last, end]] = [span(grow), span(shrink)];
   const tiny: Move = { grow: small, alpha: 0 };
-  return { on: `${begin}-${end}`, move: { [begin]: { ...tiny, jump: true }, [full]: { ease }, [last]: {}, [end]: tiny } };
+  return {
+    on: `${begin}-${end}`,
+    move: { [begin]: { ...tiny, jump: true }, [full]: { ease }, [last]: {}, [end]: tiny },
+  };
 }
 
 /** `'9-40'` or `'9'` as first and last frame. */
