@@ -25,7 +25,9 @@ pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
     head: { 6: { dy: 8, ease: -0.51 }, 15: { ease: 1 } },
     dress: { 6: { dy: 2, grow: 0.99 }, 15: {} },
     left: { 6: { turn: -10 }, 14: { turn: 74, ease: 1 }, 15: { turn: 71, dx: -0.3, dy: -1.5 } },
-    handL: { 6: { turn: -8 }, 11: { turn: -20 }, 15: {} },
+    // It ends as she holds him.
+    handL: { 6: { turn: -8 }, 11: { turn: -12 }, 15: { turn: 18.5, dx: -6.5, dy: 1 } },
+    forearmL: { 6: {}, 15: { scale: [1, 1.208] } },
     right: { 6: { turn: 4 }, 15: {} },
   },
   end: clip => clip.stop(),
