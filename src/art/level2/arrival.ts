@@ -16,7 +16,7 @@ clip(
     BtnApple: at('Symbol25copy5', 298.1, 37.2),
     ...links,
     dropninu1: at('hit', 240.9, 405.6, { scale: [0.387, 0.319] }),
-    hitdoor: at('hit', 423.7, 410.1, { scale: [0.348, 0.42] }),
+    hitdoor: at('hit', 423.7, 387, { scale: [0.348, 0.52] }),
     hint: at('hintbubblennu1', 862.1, -65.9, { scale: 0.88 }),
     car: at('carin', 609.5, 365.5, { scale: 0.878 }),
     btnIcon: at('bathroombtncopy', 448.3, 319.6, { scale: 0.634, skew: [-152, 28] }),
