@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { levels } from '../src/library/cast.ts';
-import { child, game, leave, openGame, said, tap, tapOn, turn, wait } from './playground.ts';
+import { child, game, leave, loops, openGame, said, tap, tapOn, turn, wait } from './playground.ts';
 
 const THINGS = Object.keys(levels.level1);
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
@@ -52,6 +52,20 @@ test('the arrow outside shines and hums until it is tapped', () => {
   assert.equal(said.at(-1), 'loop highlightSound');
 });
 
+/** In which states Ninu may be while it sounds. */
+const VOICES = {
+  sobSound: 'sobbing',
+  clapSound: 'clap',
+  birdsing: 'singsong stopsing',
+  talkSound: 'stopsing askpogo askbunny talktoboth grannytalk',
+};
+function listen(): void {
+  const state = game.currentBaby?.currentLabel ?? '';
+  for (const [voice, states] of Object.entries(VOICES)) {
+    assert(!loops.has(voice) || states.split(' ').includes(state), `${voice} goes on: ${state}`);
+  }
+}
+
 /** Numbers from 0 to 1, the same for the same seed. */
 function dice(seed: number): () => number {
   let state = seed;
@@ -79,6 +93,7 @@ for (let seed = 1; seed <= seeds; seed++) {
       else if (mischief < 0.83) wait(ticks(300));
       else child(1, atTheShop);
       wait(ticks(8) - 1);
+      listen();
     }
     assert(child(120, atTheShop), `hangs after ${said.slice(-8).join(', ')}`);
   });

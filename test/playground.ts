@@ -28,6 +28,9 @@ let states = new Map<string, string>();
 /** What was seen and heard, in order. */
 export let said: string[] = [];
 
+/** What sounds without end. */
+export const loops = new Set<string>();
+
 export function openGame(): void {
   for (const left of [...exportRoot.children]) exportRoot.remove(left);
   // Only ads are waited for, and there are none.
@@ -35,11 +38,13 @@ export function openGame(): void {
   mock.method(globalThis, 'setTimeout', () => 0);
   states = new Map();
   said = [];
+  loops.clear();
   usePlayer({
     volume: 1,
-    play(id, loops) {
-      said.push(`${loops ? 'loop' : 'play'} ${id}`);
-      return { id, loops, volume: 1, stop() {} } satisfies SoundHandle;
+    play(id, endless) {
+      said.push(`${endless ? 'loop' : 'play'} ${id}`);
+      if (endless) loops.add(id);
+      return { id, loops: endless, volume: 1, stop: () => void loops.delete(id) } satisfies SoundHandle;
     },
   });
   resetVisit();
