@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { answer } from '../src/game/calls.ts';
 import '../src/game/pause.ts';
+import { pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
+import { followFingers } from '../src/page/fingers.ts';
 import { followApp } from '../src/page/lifecycle.ts';
 import { fit } from '../src/page/screen.ts';
 import type { Answer, Phone } from '../src/page/shell.ts';
@@ -99,4 +101,31 @@ test('a game that was left is silent, and its level waits behind the pause pictu
 test('phones fill their window, desktops keep the proportions', () => {
   assert.deepEqual(fit(800, 360, 2, true), { scaleX: 2, scaleY: 1.5, width: 800, height: 360 });
   assert.deepEqual(fit(1600, 1200, 1, false), { scaleX: 2, scaleY: 2, width: 1600, height: 960 });
+});
+
+test('a thumb that rests on the screen holds up no tap; a whole hand taps once', () => {
+  Object.assign(globalThis, { window: { PointerEvent: true } });
+  const canvas = Object.assign(new EventTarget(), {
+    getBoundingClientRect: () => ({ left: 100, top: 0, width: 400, height: 240 }),
+  });
+  followFingers(canvas as unknown as HTMLElement);
+  const seen: string[] = [];
+  for (const does of ['press', 'move', 'release'] as const) {
+    mock.method(pointer, does, ({ x }: { x: number }) => void seen.push(`${does} ${Math.round(x)}`));
+  }
+  const touch = (type: string, pointerId: number, clientX: number, timeStamp: number) => {
+    const details = { pointerId, clientX, clientY: 0, timeStamp, isPrimary: pointerId === 1, buttons: 1 };
+    const event = new Event(type);
+    for (const [name, value] of Object.entries(details)) Object.defineProperty(event, name, { value });
+    canvas.dispatchEvent(event);
+  };
+  touch('pointerdown', 1, 100, 1000);
+  touch('pointerdown', 2, 110, 1020);
+  touch('pointerdown', 3, 300, 2000);
+  touch('pointermove', 1, 101, 2010);
+  touch('pointermove', 3, 301, 2010);
+  touch('pointerup', 1, 101, 2020);
+  touch('pointerup', 3, 301, 2100);
+  assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'release 402']);
+  mock.restoreAll();
 });

@@ -4,7 +4,7 @@ import '../art/index.ts';
 import { answer } from '../game/calls.ts';
 import { startController } from '../game/controller.ts';
 import { hear } from '../game/hearing.ts';
-import { exportRoot, pointer, tick } from '../game/stage.ts';
+import { exportRoot, tick } from '../game/stage.ts';
 import '../library/catalogue.ts';
 import { loop } from '../library/sounding.ts';
 import { startClock } from '../runtime/clock.ts';
@@ -15,6 +15,7 @@ import { runTweens } from '../runtime/tweens.ts';
 import { WebSound } from '../runtime/web-sound.ts';
 import { game } from '../state.ts';
 import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
+import { followFingers } from './fingers.ts';
 import { followApp } from './lifecycle.ts';
 import { canvas, element, makeResponsive, onTap, quietPage, STAGE, scale, show } from './screen.ts';
 import { phone } from './shell.ts';
@@ -78,10 +79,15 @@ function handleComplete({ images, sounds }: Loaded): void {
   game.gameStarted = true;
   loop('welcomeSound', 'welcomeMSC').volume = 0.2;
   makeResponsive();
-  listen(() => {
-    player.unlock();
-    pressedInGame();
-  });
+  followFingers(canvas());
+  element('blackpatch').addEventListener('PointerEvent' in window ? 'pointerup' : 'touchend', onTap);
+  // A mouse may begin to be heard when it is pressed, a finger only when it is lifted.
+  for (const name of ['pointerdown', 'pointerup', 'touchend']) {
+    document.addEventListener(name, () => {
+      player.unlock();
+      pressedInGame();
+    });
+  }
   fnStartAnimation(images);
 }
 
@@ -98,46 +104,6 @@ function fnStartAnimation(images: Loaded['images']): void {
       if (!game.lockGame && (ticked || moving)) renderer.draw(exportRoot, scale.x, scale.y);
     },
   });
-}
-
-/** The mouse or one finger, in units of the stage. */
-function listen(pressed: () => void): void {
-  const target = canvas();
-  const at = ({ clientX, clientY }: { clientX: number; clientY: number }) => {
-    const box = target.getBoundingClientRect();
-    return {
-      x: ((clientX - box.left) / box.width) * STAGE.width,
-      y: ((clientY - box.top) / box.height) * STAGE.height,
-    };
-  };
-  const patch = element('blackpatch');
-  if (window.PointerEvent) {
-    document.addEventListener('pointerdown', pressed);
-    patch.addEventListener('pointerup', onTap);
-    target.addEventListener('pointerdown', event => event.isPrimary && pointer.press(at(event)));
-    target.addEventListener('pointerup', event => event.isPrimary && pointer.release(at(event)));
-    target.addEventListener('pointermove', event => event.isPrimary && pointer.move(at(event)));
-    return;
-  }
-  const finger = (does: (at: { x: number; y: number }) => void) => (event: TouchEvent) => {
-    event.preventDefault();
-    const [touch] = event.changedTouches;
-    if (touch) does(at(touch));
-  };
-  document.addEventListener('touchend', pressed);
-  patch.addEventListener('touchend', onTap);
-  target.addEventListener(
-    'touchstart',
-    finger(point => pointer.press(point)),
-  );
-  target.addEventListener(
-    'touchend',
-    finger(point => pointer.release(point)),
-  );
-  target.addEventListener(
-    'touchmove',
-    finger(point => pointer.move(point)),
-  );
 }
 
 window.addEventListener('load', init);

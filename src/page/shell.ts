@@ -5,7 +5,7 @@
 export interface Shell {
   /** Calls back once the app is ready, also when it has been for long. */
   ready(then: () => void): void;
-  on(event: 'pause' | 'resume' | 'online' | 'offline', then: () => void): void;
+  on(event: 'pause' | 'resume' | 'online', then: () => void): void;
   /** Whether the shell has told yet what device this is. */
   knowsDevice(): boolean;
   /** "none" without a network. */
@@ -30,7 +30,7 @@ const browser: Phone = {
   shell: {
     ready: then => void setTimeout(then),
     on(event, then) {
-      if (event === 'online' || event === 'offline') return window.addEventListener(event, then);
+      if (event === 'online') return window.addEventListener(event, then);
       document.addEventListener('visibilitychange', () => {
         if (document.hidden === (event === 'pause')) then();
       });

@@ -86,8 +86,9 @@ export function outline(path: string): Point[][] {
     [x, y] = [px, py];
     shape.push({ x, y });
   };
-  for (const [, letter = '', text = ''] of path.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
-    const numbers = (text.match(/-?(?:\d+\.?\d*|\.\d+)(?:e-?\d+)?/g) ?? []).map(Number);
+  for (const part of path.match(/[a-zA-Z][^a-zA-Z]*/g) ?? []) {
+    const letter = part.charAt(0);
+    const numbers = (part.match(/-?(?:\d+\.?\d*|\.\d+)(?:e-?\d+)?/g) ?? []).map(Number);
     const kind = letter.toUpperCase();
     const relative = kind !== letter;
     let next = 0;

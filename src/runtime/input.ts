@@ -12,7 +12,8 @@ export class Pointer {
   constructor(readonly stage: Clip) {}
 
   press(at: Point): void {
-    this.at = at;
+    // A finger arrives without a move: what it carries comes along.
+    this.move(at);
     this.#pressed = tapped(this.stage, at);
     this.#tell('mousedown', this.#pressed);
   }

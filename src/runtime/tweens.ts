@@ -32,8 +32,13 @@ interface Tween {
   from: Goal;
 }
 
+/** After a longer gap, as when the app was left, movements go on where they were. */
+const GAP = 250;
+
 let running: Tween[] = [];
+/** Runs as the page's time does, but without its gaps. */
 let now = 0;
+let before = 0;
 
 /**
  * Moves a thing through the steps, one after another. Of two tweens on one property the later one wins.
@@ -43,16 +48,13 @@ export function tween(thing: Thing, steps: readonly Step[], done?: () => void, r
   running.push({ thing, steps, repeat, done, at: 0, begun: now, from: start(thing, steps[0]) });
 }
 
-export function stopTweens(thing: Thing): void {
-  running = running.filter(one => one.thing !== thing);
-}
-
 const start = (thing: Thing, step?: Step): Goal =>
   Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Place]]));
 
 /** Brings all tweens to this time, and tells whether there were any. */
 export function runTweens(time: number): boolean {
-  now = time;
+  now += Math.min(time - before, GAP);
+  before = time;
   if (!running.length) return false;
   const finished: Tween[] = [];
   for (const one of [...running]) {

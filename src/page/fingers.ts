@@ -1,0 +1,57 @@
+/** The mouse or the fingers on the canvas. One of them plays. */
+import { pointer } from '../game/stage.ts';
+import type { Point } from '../runtime/geometry.ts';
+import { STAGE } from './screen.ts';
+
+/** Fingers that come down within this time, in milliseconds, are one tap of a whole hand. */
+const TOGETHER = 300;
+
+interface Finger {
+  id: number;
+  clientX: number;
+  clientY: number;
+  /** No other is down. */
+  alone: boolean;
+  /** A mouse without a pressed button. */
+  hovers: boolean;
+}
+
+/** Tablets of 2013 know touches only. */
+function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
+  if (!('touches' in event)) {
+    const { pointerId: id, clientX, clientY, isPrimary: alone, buttons } = event;
+    return [{ id, clientX, clientY, alone, hovers: buttons === 0 }];
+  }
+  event.preventDefault();
+  const alone = event.touches.length < 2;
+  return Array.from(event.changedTouches, ({ identifier: id, clientX, clientY }) => {
+    return { id, clientX, clientY, alone, hovers: false };
+  });
+}
+
+export function followFingers(canvas: HTMLElement): void {
+  /** Who came down last plays: a thumb that rests on the screen holds up none of the others. */
+  let player: number | undefined;
+  let since = 0;
+
+  const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
+    const listener = (event: Event) => {
+      const { left, top, width, height } = canvas.getBoundingClientRect();
+      for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
+        const x = ((finger.clientX - left) / width) * STAGE.width;
+        const y = ((finger.clientY - top) / height) * STAGE.height;
+        does({ x, y }, finger, event.timeStamp);
+      }
+    };
+    const [modern = '', old = ''] = names.split(' ');
+    canvas.addEventListener('PointerEvent' in window ? modern : old, listener);
+  };
+
+  on('pointerdown touchstart', (at, { id, alone }, time) => {
+    if (!alone && time - since < TOGETHER) return;
+    [player, since] = [id, time];
+    pointer.press(at);
+  });
+  on('pointerup touchend', (at, { id }) => id === player && pointer.release(at));
+  on('pointermove touchmove', (at, { id, hovers }) => (hovers || id === player) && pointer.move(at));
+}
