@@ -7,8 +7,6 @@ export const flow = {
   busy: true,
   /** A missed thing is flying back to its shelf: taps wait. */
   isTweenPlaying: false,
-  /** The next level start begins its music anew. */
-  isReplayCalled: false,
   /** A press that leads to another screen has been taken: the old screen takes no more. */
   leaving: false,
 };

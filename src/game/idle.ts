@@ -3,6 +3,7 @@
  * sobs and frets in turn. One ladder for all levels, and more steps for what she holds.
  */
 import { loop, play, stop } from '../library/sounding.ts';
+import { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
 import { actor, send } from './actors.ts';
 import { answer } from './calls.ts';
@@ -11,8 +12,8 @@ import { asks, hintId } from './hints.ts';
 interface Step {
   from: string;
   to: string;
-  /** Only when she has asked for something, or only when she has not. */
-  asked?: boolean;
+  /** Only when she has asked for something. */
+  asked?: true;
   sound?: 'watch' | 'tense' | 'sob';
   /** The further condition. */
   when?: () => boolean;
@@ -53,10 +54,9 @@ const on =
   () =>
     ids.includes(hintId() ?? '');
 const baked = () => hintId() === 'h_asktable1' && game.trayLabel === 'bake';
-const tray = (holder: string, label: string) => () => game.currentBaby && sendInside(`${holder}.intray1`, label);
-const sendInside = (path: string, label: string) => {
-  const inner = game.currentBaby?.find(path);
-  if (inner && 'goTo' in inner) (inner as NonNullable<typeof game.currentBaby>).goTo(label);
+const tray = (holder: string, label: string) => () => {
+  const inner = game.currentBaby?.find(`${holder}.intray1`);
+  if (inner instanceof Clip) inner.goTo(label);
 };
 const TRAY: readonly Step[] = [
   {

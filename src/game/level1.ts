@@ -2,7 +2,7 @@
 import { loop, play, stop } from '../library/sounding.ts';
 import { game } from '../state.ts';
 import { actor, send, tappable, visible } from './actors.ts';
-import { attachDragObject, getHitPoint, removeDragObject } from './carry.ts';
+import { attachDragObject, removeDragObject } from './carry.ts';
 import { hintId, resetHint, setHintPos, showHint, stands } from './hints.ts';
 import { stopBabySound } from './idle.ts';
 import type { LevelRules } from './rules.ts';
@@ -81,7 +81,6 @@ export const level1: LevelRules = {
     {
       on: 'hitdoor',
       asked: 'h_opendoor',
-      when: () => getHitPoint('hitdoor'),
       does() {
         resetHint();
         tappable('hitdoor', false);

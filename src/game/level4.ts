@@ -21,7 +21,6 @@ export const level4: LevelRules = {
   firstTick: {
     blank: WAITING,
     does() {
-      send('ovensheet', 'blank');
       visible('ovensheet', false);
       send('ninu1', 'think');
       waits();

@@ -58,8 +58,8 @@ export function removeStep(): void {
     // Whatever was going on in the level goes with it.
     removeDragObject();
     game.targetObject = game.currentTrolly = null;
-    flow.isTweenPlaying = game.hintBubble = false;
-    game.hintCount = 0;
+    flow.isTweenPlaying = game.hintBubble = game.isHappy = false;
+    game.hintCount = game.happyCnt = 0;
     stopLoops();
   }
   game.currentStep = null;

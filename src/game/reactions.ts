@@ -42,8 +42,9 @@ const SECTIONS: Readonly<
 };
 
 function afterCallName(): void {
-  const section = SECTIONS[openSection() as Section];
-  if (!section) return;
+  const open = openSection();
+  if (!open) return;
+  const section = SECTIONS[open];
   if (game[section.count] >= section.all) return section.joy();
   game.picked = true;
   zoomedNinu('normal');

@@ -1,7 +1,7 @@
 /** The screens around the levels: title, how to play, credits, level page, the panel after a level, the end. */
 import { loop, play, stop } from '../library/sounding.ts';
-import { Clip, create, type TapEvent, type Thing } from '../runtime/clip.ts';
-import { type Ease, tween } from '../runtime/tweens.ts';
+import { Clip, create, isDefined, type TapEvent, type Thing } from '../runtime/clip.ts';
+import { tween } from '../runtime/tweens.ts';
 import { game, resetScore } from '../state.ts';
 import { answer, call } from './calls.ts';
 import { flow } from './flow.ts';
@@ -62,15 +62,11 @@ function close(...names: ScreenName[]): void {
 
 /** The button gives way under the finger; what it does comes when it is back. */
 function press(button: Thing, action?: () => void): void {
-  const back: Ease = 'back-out';
-  tween(
-    button,
-    [
-      { to: { scaleX: 0.9, scaleY: 0.9 }, time: 100 },
-      { to: { scaleX: 1, scaleY: 1 }, time: 100, ease: back },
-    ],
-    action,
-  );
+  const [small, back] = [
+    { to: { scaleX: 0.9, scaleY: 0.9 }, time: 100 },
+    { to: { scaleX: 1, scaleY: 1 }, time: 100, ease: 'back-out' },
+  ] as const;
+  tween(button, [small, back], action);
 }
 
 /** A press that leads to another screen: the old one takes no more. */
@@ -81,14 +77,14 @@ function leave(button: Thing, action: () => void): void {
 
 // Sound
 
-const MUSIC = ['welcomeMSC', 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC'] as const;
-const stopOtherMusic = () => stop(...MUSIC);
-
 const LEVEL_MUSIC = { 1: 'ingame1MSC', 2: 'ingame1MSC', 3: 'ingame2MSC', 4: 'ingame3MSC', 5: 'ingame4MSC' } as const;
 
-function decideMusic(): void {
+const stopMusic = () => stop('welcomeMSC', 'winMSC', ...Object.values(LEVEL_MUSIC));
+
+function startLevelMusic(): void {
+  stopMusic();
   const tune = LEVEL_MUSIC[game.currentLevel as 1];
-  if (tune) loop(tune, tune).volume = 0.3;
+  loop(tune, tune).volume = 0.3;
 }
 
 function setSound(): void {
@@ -109,10 +105,15 @@ function toggleSound(): void {
 
 // Title
 
+/** Nothing is left of what was played so far. */
+function startOver(): void {
+  resetScore();
+  flow.busy = true;
+}
+
 export function createWelcome(): void {
   removeStep();
-  resetScore();
-  Object.assign(flow, { endGame: false, levelupDone: false, busy: true, isTweenPlaying: false });
+  startOver();
   game.currentLevel = 1;
   game.currentBaby = null;
   close('instruction', 'creditScreen', 'levelInstruction', 'levelUp', 'youWin');
@@ -163,9 +164,10 @@ function setMenu(on: boolean): void {
     if (on) button.visible = true;
     const y = settings.y - (on ? steps * (settings.definition.height ?? 0) : 0);
     // A press in the middle of a movement takes over.
-    tween(button, [{ to: { y }, time: 300, ease: on ? 'sine-out' : 'back-in' }], () => {
+    const closed = () => {
       if (!game.setting_open) button.visible = false;
-    });
+    };
+    tween(button, [{ to: { y }, time: 300, ease: on ? 'sine-out' : 'back-in' }], on ? undefined : closed);
   }
 }
 
@@ -201,8 +203,7 @@ function createLevelInstruction(): void {
   });
   if (page) {
     page.goTo(game.currentLevel - 1);
-    stopOtherMusic();
-    decideMusic();
+    startLevelMusic();
   }
   setSound();
 }
@@ -210,10 +211,6 @@ function createLevelInstruction(): void {
 export function startGame(): void {
   close('welcome', 'instruction', 'levelUp', 'levelInstruction');
   removeStep();
-  if (flow.isReplayCalled) {
-    flow.isReplayCalled = false;
-    decideMusic();
-  }
   createStep();
   setTimeout(() => call.loadAd('reward'), 10_000);
   setSound();
@@ -245,40 +242,49 @@ function onDownLevelUp(name: string, button: Thing): void {
     leave(button, gameOver);
   }
   if (name === 'BtnReplay') {
-    flow.isReplayCalled = true;
     play('ClickSound');
-    // The shop begins with the way there.
-    if (game.currentLevel === 2) game.currentLevel = 1;
-    stopOtherMusic();
-    resetScore();
-    leave(button, startGame);
+    stopMusic();
+    leave(button, replay);
   }
   if (name === 'BtnHome') {
     play('clickSound');
-    leave(button, () => {
-      stopOtherMusic();
-      loop('welcomeSound', 'welcomeMSC');
-      createWelcome();
-    });
+    leave(button, goHome);
   }
+}
+
+function replay(): void {
+  // First the old level goes, so that nothing in it still counts.
+  removeStep();
+  startOver();
+  // The shop begins with the way there.
+  if (game.currentLevel === 2) game.currentLevel = 1;
+  startLevelMusic();
+  startGame();
+}
+
+function goHome(): void {
+  stopMusic();
+  loop('welcomeSound', 'welcomeMSC');
+  createWelcome();
 }
 
 /** On to the next level, or to the end. */
 function gameOver(): void {
   game.currentLevel++;
   if (game.currentLevel <= LAST_LEVEL) createLevelInstruction();
-  else createWinScreen();
+  // Until the closing scene is made, the last level leads home.
+  else if (isDefined(SYMBOLS.youWin)) createWinScreen();
+  else goHome();
 }
 
 function createWinScreen(): void {
+  close('levelUp');
   removeStep();
-  stopOtherMusic();
+  stopMusic();
   loop('WinSound', 'winMSC');
   open('youWin', 'BtnPlayAgain', name => {
     if (name !== 'BtnPlayAgain') return;
-    stopOtherMusic();
-    loop('welcomeSound', 'welcomeMSC');
-    createWelcome();
+    goHome();
     call.showAd('interstitial');
   });
   setSound();

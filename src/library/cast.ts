@@ -112,7 +112,7 @@ export const levels = {
   level4: {
     ninu1: 'Mc_NIstanding6step7',
     ninu2: 'Mc_Babystndstep6L',
-    hand: 'Step2hand',
+    hand: 'Step3hand',
     bighand: 'Symbol17',
   },
   level5: {
