@@ -79,10 +79,10 @@ function leave(button: Thing, action: () => void): void {
 
 const LEVEL_MUSIC = { 1: 'ingame1MSC', 2: 'ingame1MSC', 3: 'ingame2MSC', 4: 'ingame3MSC', 5: 'ingame4MSC' } as const;
 
-const stopMusic = () => stop('welcomeMSC', 'winMSC', ...Object.values(LEVEL_MUSIC));
+const stopOtherMusic = () => stop('welcomeMSC', 'winMSC', ...Object.values(LEVEL_MUSIC));
 
-function startLevelMusic(): void {
-  stopMusic();
+function decideMusic(): void {
+  stopOtherMusic();
   const tune = LEVEL_MUSIC[game.currentLevel as 1];
   loop(tune, tune).volume = 0.3;
 }
@@ -203,7 +203,7 @@ function createLevelInstruction(): void {
   });
   if (page) {
     page.goTo(game.currentLevel - 1);
-    startLevelMusic();
+    decideMusic();
   }
   setSound();
 }
@@ -243,7 +243,7 @@ function onDownLevelUp(name: string, button: Thing): void {
   }
   if (name === 'BtnReplay') {
     play('ClickSound');
-    stopMusic();
+    stopOtherMusic();
     leave(button, replay);
   }
   if (name === 'BtnHome') {
@@ -258,12 +258,12 @@ function replay(): void {
   startOver();
   // The shop begins with the way there.
   if (game.currentLevel === 2) game.currentLevel = 1;
-  startLevelMusic();
+  decideMusic();
   startGame();
 }
 
 function goHome(): void {
-  stopMusic();
+  stopOtherMusic();
   loop('welcomeSound', 'welcomeMSC');
   createWelcome();
 }
@@ -280,7 +280,7 @@ function gameOver(): void {
 function createWinScreen(): void {
   close('levelUp');
   removeStep();
-  stopMusic();
+  stopOtherMusic();
   loop('WinSound', 'winMSC');
   open('youWin', 'BtnPlayAgain', name => {
     if (name !== 'BtnPlayAgain') return;
