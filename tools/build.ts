@@ -39,7 +39,7 @@ export async function buildGame(): Promise<void> {
     write: false,
     format: 'iife',
     // Tablets of 2013 still run these.
-    target: ['chrome60', 'safari12'],
+    target: ['chrome80', 'safari12'],
     supported: { destructuring: true },
     logLevel: 'warning',
   });
