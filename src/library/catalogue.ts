@@ -63,6 +63,7 @@ holder('shdw', at('_66', -32, -10, { scale: [0.262, 0.358] }));
 holder('hintshapecopy', at('_2', 93.4, -79, { scale: 0.981, mirror: true }));
 holder('coin', at('_234', -4, -1, { scale: 0.244 }));
 holder('coinanim', at('coin'));
+holder('butterp', at('_251', -20, -4, { scale: 0.637 }));
 
 // Ninu's limbs, from the front and turned, as all her poses place them.
 holder('NIarm1copy_1', at('_304', -11, -31, { scale: 0.802 }));
