@@ -5,7 +5,7 @@
  *   stateClip('Mc_Grandpains4', { normal: 'GPstand', ok: 'GPstandhello', blank: null }, { at: { x: 2, y: -9 } });
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
-import { Clip, type Drawing, define, type Lettering, register, Shape, Text } from '../runtime/clip.ts';
+import { Clip, type Drawing, define, register, Shape } from '../runtime/clip.ts';
 import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast.ts';
 import type { ClipName } from './names.ts';
@@ -242,10 +242,6 @@ export function drawing(x: number, y: number, ...parts: Drawing[]): At {
 
 /** A fill of which nothing is seen, but which takes taps. */
 export const unseen = 'rgba(253,234,226,0.008)';
-
-export function lettering(name: ClipName, text: string, look: Lettering): void {
-  register(name, () => new Text(text, look));
-}
 
 export const box = (left: number, top: number, width: number, height: number) =>
   `M${left} ${top}h${width}v${height}h${-width}Z`;

@@ -29,7 +29,7 @@ export function initiatePlugin(name: 'kidozSDK' | AdType): void {
   phone().ads.init(`init${name}`, onInitSDK, onInitSDKError);
 }
 
-export const checkConnection = () => phone().shell.networkType() !== 'none';
+const checkConnection = () => phone().shell.networkType() !== 'none';
 
 function onInitSDK(answer: string): void {
   if (answer === 'sdk initialized') {

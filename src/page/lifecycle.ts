@@ -12,13 +12,13 @@ export function followApp(): void {
   shell.on('online', onOnline);
 }
 
-export function onPause(): void {
+function onPause(): void {
   game.active = false;
   hear();
   if (game.gameStarted && !game.isAdPlaying && game.gameMode === 'landscape') call.callPause();
 }
 
-export function onResume(): void {
+function onResume(): void {
   game.active = true;
   hear();
 }

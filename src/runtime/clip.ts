@@ -1,5 +1,5 @@
 /**
- * The display list: pictures, shapes and texts, and the clips that hold them on their timelines.
+ * The display list: pictures and shapes, and the clips that hold them on their timelines.
  *
  *   const level = create('Level1');
  *   stage.add(level);
@@ -99,21 +99,6 @@ export interface Gradient {
 
 export class Shape extends Thing {
   constructor(readonly drawings: readonly Drawing[]) {
-    super();
-  }
-}
-
-export interface Lettering {
-  font: string;
-  colour: string;
-  align?: 'left' | 'center' | 'right';
-}
-
-export class Text extends Thing {
-  constructor(
-    public text: string,
-    readonly lettering: Lettering,
-  ) {
     super();
   }
 }

@@ -1,5 +1,5 @@
 /** Draws the display list on a 2D canvas. */
-import { Clip, type Drawing, type Gradient, Picture, Shape, Text, type Thing } from './clip.ts';
+import { Clip, type Drawing, type Gradient, Picture, Shape, type Thing } from './clip.ts';
 import { type Matrix, matrixOf, multiply } from './geometry.ts';
 import { maskPlace } from './pointer.ts';
 import { recoloured } from './recolour.ts';
@@ -52,7 +52,6 @@ export class Renderer {
       context.setTransform(...matrix);
       context.globalAlpha = alpha;
       if (thing instanceof Picture) this.#picture(thing);
-      else if (thing instanceof Text) this.#text(thing);
       else if (thing instanceof Shape) for (const drawing of thing.drawings) this.#drawing(drawing);
     }
     this.#colour = outerColour;
@@ -114,14 +113,5 @@ export class Renderer {
       : this.context.createLinearGradient(from[0], from[1], to[0], to[1]);
     for (const [offset, colour] of stops) gradient.addColorStop(offset, colour);
     return gradient;
-  }
-
-  #text({ text, lettering }: Text): void {
-    const { context } = this;
-    context.font = lettering.font;
-    context.fillStyle = lettering.colour;
-    context.textAlign = lettering.align ?? 'center';
-    context.textBaseline = 'top';
-    context.fillText(text, 0, 0);
   }
 }

@@ -5,9 +5,9 @@ import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
 
 /** What the irises are seen through. */
-export const OPEN =
+const OPEN =
   'M-39.3 10.2 C-40 -0.5 -34.6 -6.2 -27.3 -6.2 C-20.6 -6.2 -16.3 0.2 -16.6 9.5 C-17.3 17.5 -22 20.5 -28 20.5 C-34 20.5 -38.6 17.5 -39.3 10.2 Z M33.1 10.2 C33.8 -0.5 28.4 -6.2 21.1 -6.2 C14.4 -6.2 10.1 0.2 10.4 9.5 C11.1 17.5 15.8 20.5 21.8 20.5 C27.8 20.5 32.4 17.5 33.1 10.2 Z';
-export const HALF =
+const HALF =
   'M-39.6 5.7 C-36 -1.1 -20 -2 -16.4 3.8 C-16.6 16.4 -22 20.5 -28 20.5 C-34 20.5 -39 16.4 -39.6 5.7 Z M33.4 5.7 C29.8 -1.1 13.8 -2 10.2 3.8 C10.4 16.4 15.8 20.5 21.8 20.5 C27.8 20.5 32.8 16.4 33.4 5.7 Z';
 
 /** The lower lid, which never moves. */
@@ -66,33 +66,36 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
   );
 }
 
-/** Slowly to the left, to the right, and back. */
-const about: Times<Move> = {
+/** Slowly to the left, so far to the right, and back. */
+export const glance = (right: number): Times<Move> => ({
   16: { dx: -2, jump: true },
   19: { dx: -4, jump: true },
   29: { dx: -2, jump: true },
   32: { jump: true },
-  42: { dx: 2.5, jump: true },
-  46: { dx: 5, jump: true },
-  57: { dx: 2.5, jump: true },
+  42: { dx: right / 2, jump: true },
+  46: { dx: right, jump: true },
+  57: { dx: right / 2, jump: true },
   60: { jump: true },
-};
+});
+
+/** Worried, with a tear under each. */
+export const crying = (tear: ClipName): Eyes => ({
+  blink: [3, 5, 8],
+  tense: true,
+  over: {
+    tearL: at(tear, -35, 25, { scale: 0.62, turn: 90 }),
+    tearR: at(tear, 29, 25, { scale: 0.62, skew: [-90, 90] }),
+  },
+});
 
 eyes('NIeye');
 eyes('Eyefrontblink');
 eyes('NIeyedown', { look: [0, 7.5], lids: 0.72 });
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
-eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: about });
-eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: about, tense: true });
-eyes('NIeyesob_1', {
-  blink: [3, 5, 8],
-  tense: true,
-  over: {
-    tearL: at('NIteardrop_1', -35, 25, { scale: 0.62, turn: 90 }),
-    tearR: at('NIteardrop_1', 29, 25, { scale: 0.62, skew: [-90, 90] }),
-  },
-});
+eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });
+eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: glance(5), tense: true });
+eyes('NIeyesob_1', crying('NIteardrop_1'));
 
 clip(
   'NIteardrop_1',

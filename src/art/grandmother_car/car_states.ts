@@ -44,11 +44,7 @@ const later = {
 const place = { at: { x: -165.7, y: -17.7, mirror: true } };
 
 const calls = drive('carentercopy2', 'carIn_2');
-
-stateClip(
-  'carin',
-  { ...states, callcar: calls, dropninu: 'carstopcopy', ...later },
-  { ...place, enter: { comein: () => stop('carSND') } },
-);
-stateClip('carincopy2', { ...states, callcar: calls, dropninu: 'carstopcopy', ...later }, place);
+const toAndFro = { ...states, callcar: calls, dropninu: 'carstopcopy', ...later } as const;
+stateClip('carin', toAndFro, { ...place, enter: { comein: () => stop('carSND') } });
+stateClip('carincopy2', toAndFro, place);
 stateClip('carincopy', { ...states, callcar1: calls, dropninu: 'carstopcopy2', ...later }, place);

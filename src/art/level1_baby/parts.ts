@@ -1,7 +1,6 @@
 /** What only Ninu on the nursery floor has: her own looks, mouths, forearms, the bag's strap and the notes. */
 import { at, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
-import type { Move, Times } from '../../library/place.ts';
-import { eyes } from '../baby_shared/eyes.ts';
+import { crying, eyes, glance } from '../baby_shared/eyes.ts';
 
 eyes('Eyefrontblinkfb');
 /** At the rabbit. */
@@ -11,27 +10,9 @@ eyes('Eyefront_Pogo_look_at_', { look: [-3.9, -2.2] });
 eyes('Eyefront_Pogo', { look: [-3, 4] });
 eyes('Eyefront_Pogo_look_at_copy', { look: [4, -2.2] });
 
-const glance: Times<Move> = {
-  16: { dx: -2, jump: true },
-  19: { dx: -4, jump: true },
-  29: { dx: -2, jump: true },
-  32: { jump: true },
-  42: { dx: 2, jump: true },
-  46: { dx: 4, jump: true },
-  57: { dx: 2, jump: true },
-  60: { jump: true },
-};
-eyes('Babyst4happy', { frames: 73, wander: glance });
-eyes('Babyst4tense', { frames: 73, wander: glance, tense: true });
-eyes('Babycrysobing', {
-  frames: 25,
-  blink: [3, 5, 8],
-  tense: true,
-  over: {
-    tearL: at('teardrop', -35, 25, { scale: 0.62, turn: 90 }),
-    tearR: at('teardrop', 29, 25, { scale: 0.62, skew: [-90, 90] }),
-  },
-});
+eyes('Babyst4happy', { frames: 73, wander: glance(4) });
+eyes('Babyst4tense', { frames: 73, wander: glance(4), tense: true });
+eyes('Babycrysobing', { frames: 25, ...crying('teardrop') });
 clip(
   'teardrop',
   { drop: at('eyedropshspe01', 0.1, 0.7, { move: { 6: { dy: -1.2, scale: [1, 0.69] }, 12: {} } }) },
