@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import '../src/art/grandmother_car/index.ts';
-import '../src/art/level1/grandfather.ts';
+import '../src/art/family/index.ts';
+import '../src/art/family/grandfather.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import '../src/art/baby_shared/index.ts';
-import { breath, front, holding } from '../src/art/baby_shared/front.ts';
+import '../src/art/ninu/index.ts';
+import { breath, front, holding } from '../src/art/ninu/front.ts';
 import { at } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
 import { pose } from '../src/library/pose.ts';

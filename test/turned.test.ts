@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { farTo, nearTo, turned } from '../src/art/baby_shared/turned.ts';
+import { farTo, nearTo, turned } from '../src/art/ninu/turned.ts';
 import type { ClipName } from '../src/library/names.ts';
 import { pose } from '../src/library/pose.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';

@@ -2,9 +2,8 @@
 import { cpSync, existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
-import { pictures } from '../src/library/pictures.ts';
 import { sounds } from '../src/library/sounds.ts';
-import { buildPictures, fileOf, isDrawn, isPage } from './pictures.ts';
+import { buildPictures, fileOf, isPage, pictureIds } from './pictures.ts';
 import { root } from './svg.ts';
 
 const www = `${root}www/`;
@@ -12,9 +11,7 @@ const www = `${root}www/`;
 /** Every picture and sound that the game loads, by its id. */
 function writeManifest(): void {
   const manifest = [
-    ...Object.keys(pictures)
-      .filter(id => !isPage(id))
-      .map(id => ({ src: fileOf(id), id })),
+    ...pictureIds.filter(id => !isPage(id)).map(id => ({ src: fileOf(id), id })),
     ...Object.entries(sounds).map(([id, file]) => ({ src: `sounds/${file}.mp3`, id })),
   ];
   writeFileSync(`${www}manifest.json`, JSON.stringify({ manifest }));
@@ -56,9 +53,8 @@ export async function buildGame(): Promise<void> {
 
 /** One line: what is not made yet. */
 async function stillToCome(): Promise<string> {
-  const cards = Object.keys(pictures).filter(id => !isDrawn(id) && !isPage(id)).length;
   const missing = Object.values(sounds).filter(file => !existsSync(`${root}sounds/${file}.mp3`)).length;
-  return `Still to come: ${cards} pictures, ${await missingSymbols()} symbols, ${missing} sounds`;
+  return `Still to come: ${await missingSymbols()} symbols, ${missing} sounds`;
 }
 
 async function missingSymbols(): Promise<number> {

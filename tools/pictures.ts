@@ -9,7 +9,6 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
-import { pictures } from '../src/library/pictures.ts';
 import { draw, fill, root, size } from './svg.ts';
 
 const JPEG = new Set(
@@ -21,19 +20,15 @@ const PAGE = { 'Bg_Pause.jpg': 'page/pause', 'portrait.png': 'page/portrait', 'p
 /** Pictures of the page's buttons for other builds: the game never loads them. */
 export const isPage = (id: string) => id === 'fb' || id === 'utube';
 export const fileOf = (id: string) => `images/${id}.${JPEG.has(id) ? 'jpg' : 'png'}`;
-const sourceOf = (id: string) => `${root}pictures/${id}.svg`;
-export const isDrawn = (id: string) => existsSync(sourceOf(id));
+export const pictureIds = readdirSync(`${root}pictures`)
+  .filter(file => file.endsWith('.svg'))
+  .map(file => file.slice(0, -4));
 
-/** What stands for a picture that is not drawn yet: a plain card with its name. */
-function card(id: string, [w, h]: readonly [number, number]): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w} ${h}" width="${w}" height="${h}"><!--include style-->
-    <rect x="1" y="1" width="${w - 2}" height="${h - 2}" rx="${Math.min(w, h) / 8}" class="r-wall"/>
-    <text x="${w / 2}" y="${h / 2 + 4}" font-size="${Math.min(14, (w / id.length) * 1.5)}" fill="#a37447">${id}</text></svg>`;
-}
-
+/** Written as its own author would: with its includes filled in. */
 function source(id: string): string {
-  if (isDrawn(id)) return fill(readFileSync(sourceOf(id), 'utf8'));
-  return fill(card(id, pictures[id as keyof typeof pictures] ?? [100, 100]));
+  const path = `${root}pictures/${id}.svg`;
+  if (!existsSync(path)) throw new Error(`There is no picture ${id}: draw pictures/${id}.svg`);
+  return fill(readFileSync(path, 'utf8'));
 }
 
 /** Small pictures are drawn finer than their size, so that they stay sharp where the game enlarges them. */
@@ -84,21 +79,7 @@ interface Job {
   record: Drawn;
 }
 
-/** Takes the sizes of the drawings over into the library's table. */
-function takeSizes() {
-  const table = `${root}src/library/pictures.ts`;
-  const old = readFileSync(table, 'utf8');
-  let now = old;
-  for (const [id, [w, h]] of Object.entries(pictures)) {
-    if (!isDrawn(id)) continue;
-    const [width, height] = size(readFileSync(sourceOf(id), 'utf8'));
-    if (width !== w || height !== h) now = now.replace(`  ${id}: [${w}, ${h}],`, `  ${id}: [${width}, ${height}],`);
-  }
-  if (now !== old) writeFileSync(table, now);
-}
-
 export async function buildPictures(www = `${root}www/`) {
-  takeSizes();
   mkdirSync(`${www}images`, { recursive: true });
   mkdirSync(`${root}.cache`, { recursive: true });
   const memory = `${root}.cache/pictures.json`;
@@ -106,16 +87,18 @@ export async function buildPictures(www = `${root}www/`) {
   const after: { [file: string]: Drawn } = {};
   const jobs: Job[] = [];
   const tool = readFileSync(new URL(import.meta.url), 'utf8');
+  const sizes: { [id: string]: [number, number] } = {};
   const add = (id: string, file: string) => {
     const svg = source(id);
+    if (file === fileOf(id)) sizes[id] = size(svg);
     const hash = createHash('sha1').update(tool).update(svg).digest('hex');
     const old = before[file];
     const record = { hash, solid: old?.solid ?? '' };
     after[file] = record;
     if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ svg, file: www + file, record });
   };
-  for (const id of Object.keys(pictures)) add(id, fileOf(id));
-  for (const [file, id] of Object.entries(PAGE)) if (isDrawn(id)) add(id, file);
+  for (const id of pictureIds) add(id, fileOf(id));
+  for (const [file, id] of Object.entries(PAGE)) add(id, file);
   for (const file of readdirSync(`${www}images`)) if (!after[`images/${file}`]) rmSync(`${www}images/${file}`);
 
   const total = jobs.length;
@@ -124,13 +107,12 @@ export async function buildPictures(www = `${root}www/`) {
   };
   await Promise.all(Array.from({ length: availableParallelism() }, hand));
   writeFileSync(memory, JSON.stringify(after));
-  const solids = Object.keys(pictures).flatMap(id => {
-    const rows = after[fileOf(id)]?.solid;
-    return rows ? [[id, rows]] : [];
-  });
-  const outlines = JSON.stringify(Object.fromEntries(solids), null, 0);
-  const table = `${root}src/library/solid.json`;
-  if (!existsSync(table) || readFileSync(table, 'utf8') !== outlines) writeFileSync(table, outlines);
+  const solid = Object.fromEntries(
+    pictureIds.flatMap(id => (after[fileOf(id)]?.solid ? [[id, after[fileOf(id)]?.solid]] : [])),
+  );
+  const measured = JSON.stringify({ sizes, solid });
+  const table = `${root}src/library/measured.json`;
+  if (!existsSync(table) || readFileSync(table, 'utf8') !== measured) writeFileSync(table, measured);
   return total;
 }
 

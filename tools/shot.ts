@@ -7,9 +7,8 @@
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { build } from 'esbuild';
-import { pictures } from '../src/library/pictures.ts';
 import { openBrowser } from './browser.ts';
-import { buildPictures, fileOf } from './pictures.ts';
+import { buildPictures, fileOf, pictureIds } from './pictures.ts';
 import type { Order } from './shot-page.ts';
 import { root } from './svg.ts';
 
@@ -42,7 +41,7 @@ const every = Number(options.every ?? 0);
 const order: Order = {
   symbol,
   moments: every ? Array.from({ length: Math.ceil(200 / every) }, (_, i) => String(i * every)) : moments,
-  files: Object.fromEntries(Object.keys(pictures).map(id => [id, fileOf(id)])),
+  files: Object.fromEntries(pictureIds.map(id => [id, fileOf(id)])),
   scale: Number(options.scale ?? 1),
   level: Number(options.level ?? 1),
   background: options.bg ?? '#f3e3cf',

@@ -2,12 +2,9 @@
 import { Picture, register } from '../runtime/clip.ts';
 import { at, box, clip, holder, picker, shape, twin, unseen } from './clips.ts';
 import { empties, twins } from './names.ts';
-import { pictures } from './pictures.ts';
-import solid from './solid.json' with { type: 'json' };
+import { type PictureName, sizes, solid } from './pictures.ts';
 
-for (const [id, [width, height]] of Object.entries(pictures)) {
-  register(id, () => new Picture(id, width, height, (solid as Record<string, string>)[id]));
-}
+for (const id of Object.keys(sizes) as PictureName[]) register(id, () => new Picture(id, ...sizes[id], solid[id]));
 
 for (const name of empties) clip(name, {});
 

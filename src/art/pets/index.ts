@@ -1,4 +1,4 @@
 import './parrot.ts';
-import './parrot_parts.ts';
+import './parrot-parts.ts';
 import './rabbit.ts';
-import './rabbit_parts.ts';
+import './rabbit-parts.ts';

@@ -1,6 +1,6 @@
 /** The credits: one picture, and the way back. */
 import { at, box, clip, holder, shape, unseen } from '../../library/clips.ts';
-import { links } from './chrome.ts';
+import { links } from './corner.ts';
 
 clip(
   'CreditScreen',

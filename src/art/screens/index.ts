@@ -1,9 +1,7 @@
-import './chrome.ts';
+import './corner.ts';
 import './credits.ts';
-import './how_to_play.ts';
-import './kitchen.ts';
+import './how-to-play.ts';
+import './pages.ts';
 import './panel.ts';
-import './pointers.ts';
+import './title-ninu.ts';
 import './title.ts';
-import './title_baby.ts';
-import './wish.ts';

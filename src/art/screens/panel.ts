@@ -1,8 +1,8 @@
 /** What drops in over a finished level: Ninu is happy, and three buttons lead on. */
 import { at, clip, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import { eyes } from '../baby_shared/eyes.ts';
-import { floor } from '../level1_baby/floor.ts';
+import { eyes } from '../ninu/eyes.ts';
+import { floor } from '../nursery/ninu/floor.ts';
 
 clip(
   'Levelup',

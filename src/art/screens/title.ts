@@ -1,6 +1,6 @@
 /** The title: Ninu at her worktable, the logo, Play, and the settings that fold out. */
 import { at, clip, holder, oval, shape } from '../../library/clips.ts';
-import { links } from './chrome.ts';
+import { links } from './corner.ts';
 
 clip(
   'Welcome',

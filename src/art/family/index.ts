@@ -1,0 +1,9 @@
+import './granny-parts.ts';
+import './granny-eyes.ts';
+import './granny.ts';
+import './granny-talks.ts';
+import './car-ninu.ts';
+import './car.ts';
+import './drives.ts';
+import './car-states.ts';
+import './grandfather.ts';

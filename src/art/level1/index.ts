@@ -1,7 +1,0 @@
-import './crib.ts';
-import './cupboard.ts';
-import './guides.ts';
-import './scene.ts';
-import './wishes.ts';
-import './grandfather.ts';
-import './toys.ts';

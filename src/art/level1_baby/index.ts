@@ -1,8 +1,0 @@
-import './acts.ts';
-import './balloons.ts';
-import './looks.ts';
-import './parts.ts';
-import './start.ts';
-import './start_says.ts';
-import './states.ts';
-import './talks.ts';

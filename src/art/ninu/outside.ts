@@ -1,0 +1,77 @@
+/** Ninu out of doors, turned to the side, her money bag over her shoulder. */
+import { game, level2, loop, stop } from '../../game/story.ts';
+import { at, stateClip, swap } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import { moods } from './hush.ts';
+import { type Turned, turned } from './turned.ts';
+import { calm, clapping, crying, fretting, laughing, sobbing, watching } from './turned-moods.ts';
+
+const bag = at('monybag', 19.8, 75.4, { with: 'body', below: 'nearArm' });
+
+/** A mood of hers as it is out of doors. */
+export const withBag = <Mood extends Turned>(mood: Mood) => ({
+  ...mood,
+  add: { bag },
+  show: { ...mood.show, hair: swap('babyhairL') },
+});
+
+pose('Babystndstp5normal', turned, withBag(calm));
+pose('Babystndstp5watch', turned, withBag(watching));
+pose('Babystndstp5tense', turned, withBag(fretting));
+pose('Babystndstp5sob', turned, withBag(sobbing));
+pose('Babystndstp5cry', turned, withBag(crying));
+pose('Babystndstp5clap', turned, withBag(clapping));
+
+/** She is out of the car: three laughs, and she waits to go in. */
+pose('Babystndstp5laughcopy2', turned, {
+  ...withBag(laughing(10)),
+  times: [3, 'laughCount', 'plays on'],
+  end: { 2: () => level2.send('outninu1', 'normal') },
+});
+/** She has laughed: the arrow into the shop is there. */
+pose('Babystndstp5laugh', turned, {
+  ...withBag(laughing()),
+  times: [3, 'laughCount'],
+  end: {
+    2() {
+      const arrow = level2.find('btnIcon');
+      if (arrow) arrow.visible = arrow.tappable = true;
+      game.responseTime = 0;
+      loop('highlightSound', 'highlightSND');
+      level2.send('ninu1', 'normal');
+      stop('laughSND');
+    },
+  },
+});
+
+const states = {
+  normal: 'Babystndstp5normal',
+  cry: 'Babystndstp5cry',
+  laugh: 'Babystndstp5laugh',
+  watch: 'Babystndstp5watch',
+  tense: 'Babystndstp5tense',
+  sobbing: 'Babystndstp5sob',
+  clap: 'Babystndstp5clap',
+} as const;
+const place = {
+  at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
+  over: { ninuhit: at('hit', -78.5, -93.6, { scale: [0.961, 1.194] }) },
+  under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
+} as const;
+const gone = { ninuhit: ['blank'], shadow: ['blank'] } as const;
+
+/** In front of her house, and in front of the shop. */
+stateClip('Mc_Babystndstep5', { ...states, blank: null }, { ...place, without: gone, enter: moods });
+stateClip(
+  'Mc_Babystndstep5copy2',
+  { ...states, laugh: 'Babystndstp5laughcopy2', blank: null },
+  { ...place, without: gone, enter: moods },
+);
+
+/** One that never shows. */
+const never = ['#0', 'blank', '#9'] as const;
+stateClip(
+  'Mc_Babystndstep5copy',
+  { '#0': null, blank: null, ...states, '#9': null },
+  { ...place, without: { ninuhit: never, shadow: never } },
+);

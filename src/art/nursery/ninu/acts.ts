@@ -1,0 +1,128 @@
+/** Ninu claps, holds out her hand, sings, thinks, laughs and waves; each hands the story on. */
+import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
+import { at, itself, swap } from '../../../library/clips.ts';
+import { pose } from '../../../library/pose.ts';
+import { both, front } from '../../ninu/front.ts';
+import { clapping } from '../../ninu/reactions.ts';
+import { bag, floor, withParrot } from './floor.ts';
+
+pose('NI_clapcopy', front, {
+  ...clapping,
+  times: [3, 'clapCount', 'plays on'],
+  end() {
+    level1.send('pogo1', 'comein');
+    stop('clapSND');
+    play('flySound', 'flySND');
+    level1.send('ninu2', 'normal');
+  },
+});
+
+/** A nod, and her hand is there for the parrot to land on. */
+pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
+  frames: 16,
+  show: { eyes: swap('Eyefront_Pogo_look_at_'), handL: { 0: 0, 10: 8 } },
+  move: {
+    head: { 6: { dy: 8, ease: -0.51 }, 15: { ease: 1 } },
+    dress: { 6: { dy: 2, grow: 0.99 }, 15: {} },
+    left: { 6: { turn: -10 }, 14: { turn: 74, ease: 1 }, 15: { turn: 71, dx: -0.3, dy: -1.5 } },
+    // It ends as she holds him.
+    handL: { 6: { turn: -8 }, 11: { turn: -12 }, 15: { turn: 18.5, dx: -6.5, dy: 1 } },
+    forearmL: { 6: {}, 15: { scale: [1, 1.208] } },
+    right: { 6: { turn: 4 }, 15: {} },
+  },
+  end: clip => clip.stop(),
+});
+
+pose('bodyBabynormal_wid_Pogo', withParrot, {
+  frames: 25,
+  add: { notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], below: 'parrot' }) },
+  show: { eyes: swap('Eyefront_Pogo') },
+  move: {
+    head: { 12: { turn: 2.7 }, 24: {} },
+    body: { 12: { dy: -1 }, 24: {} },
+    perch: { 12: { turn: 0.7 }, 24: {} },
+    // Her free hand beats time.
+    right: { 3: { turn: -7, ease: 1 }, 6: {}, 15: { turn: -7, ease: 1 }, 18: {} },
+    handR: { 4: { turn: -14 }, 8: {}, 16: { turn: -14 }, 20: {} },
+  },
+  times: [4, 'actionCount'],
+  end() {
+    stop('birdSingSND');
+    level1.send('ninu2', 'stopsing');
+  },
+});
+
+pose('bodyBabythinka', withParrot, {
+  frames: 20,
+  show: {
+    eyes: swap('NIeyethink'),
+    mouth: swap('NIlips_1', 1),
+    face: swap('NIfacecopy_1'),
+    handR: swap('NIpam_1', 14),
+    forearmR: swap('NIhand1copy2'),
+    armR: swap('NIarm1copy_1'),
+  },
+  rest: { wholeRight: { turn: 6 }, right: { turn: 146 }, handR: { turn: -14 } },
+  move: {
+    head: { 9: { turn: 1.7 }, 19: {} },
+    right: { 9: { turn: 3 }, 19: {} },
+    // A finger taps at her cheek.
+    handR: { 4: { turn: 7 }, 7: { turn: -3 }, 10: { turn: 7 }, 13: { turn: -3 }, 16: { turn: 4 }, 19: {} },
+  },
+  front: ['right'],
+  times: [4, 'thinkCount'],
+  end() {
+    stop('jumpSND');
+    level1.send('ninu2', 'talktoboth');
+  },
+});
+
+pose('bodyBabylaugh', floor, {
+  frames: 11,
+  show: { mouth: 7 },
+  rest: both({ left: { turn: 34 }, wholeLeft: { turn: 6 } }),
+  move: {
+    head: { 5: { turn: 1.9, dy: -1.5 }, 10: {} },
+    body: { 4: { dy: -3 }, 10: {} },
+    ...both({ left: { 5: { turn: 18 }, 10: {} }, handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} } }),
+  },
+  front: ['head'],
+  times: [4, 'laughCount'],
+  end() {
+    setHintPos(190, 225);
+    game.responseTime = 0;
+    stop('laughSND');
+    level1.send('ninu2', 'callgranny');
+  },
+});
+
+pose('bodyBabybye2', floor, {
+  frames: 23,
+  add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: 2 }), ...bag },
+  under: { feet: at('Ninl_legs', 0, 201.9) },
+  show: {
+    eyes: swap('NIeye'),
+    mouth: swap('Babymouth01lipss', itself),
+    face: swap('NIfacecopy_1'),
+    handL: swap('NIpam_1', 2),
+    forearmL: swap('NIhand1copy2'),
+    armL: swap('NIarm1copy_1'),
+  },
+  rest: {
+    wholeLeft: { turn: 12 },
+    left: { turn: 160 },
+    armL: { skew: [21.6, -161.7], pivot: [-7.9, -25.9], x: -37.6, y: 36.5 },
+  },
+  move: {
+    head: { 11: { turn: -5.7 }, 22: {} },
+    left: { 11: { turn: -60 }, 22: {} },
+    handL: { 5: { turn: 16 }, 11: {}, 16: { turn: -16 }, 22: {} },
+    body: { 11: { dy: -0.9 }, 22: {} },
+  },
+  front: ['left'],
+  times: [2, 'actionCount'],
+  end() {
+    level1.playFrom('hintArrow', 1);
+    level1.send('ninu2', 'withbag');
+  },
+});

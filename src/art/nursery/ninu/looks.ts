@@ -1,0 +1,66 @@
+/** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
+import { swap } from '../../../library/clips.ts';
+import { pose } from '../../../library/pose.ts';
+import { bag, floor, withParrot } from './floor.ts';
+
+/** The head leans and comes back, the body rises a little. */
+const tilt = {
+  head: { 12: { turn: 2.7 }, 24: {} },
+  body: { 12: { dy: -0.7 }, 24: {} },
+  handR: { 13: { turn: 3 }, 24: {} },
+};
+const swing = { handL: { 13: { turn: -3 }, 24: {} } };
+const bob = {
+  head: { 12: { dy: -0.5 }, 24: {} },
+  body: { 12: { dy: -1.2 }, 24: {} },
+  handR: { 13: { turn: 4 }, 24: {} },
+  handL: { 13: { turn: -4 }, 24: {} },
+};
+
+pose('bodyBabynormal', floor, { frames: 25, move: { ...tilt, ...swing } });
+pose('bodyBabynormallookd', floor, {
+  frames: 25,
+  show: { eyes: swap('NIeyedown') },
+  move: { ...tilt, ...swing },
+});
+pose('bodyBabylookgrannycopydgtddg', floor, {
+  frames: 25,
+  show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
+  move: { ...tilt, ...swing },
+});
+pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
+  frames: 25,
+  add: bag,
+  rest: { left: { dx: -3.2 }, armL: { dx: -3.2 } },
+  move: { ...tilt, ...swing },
+});
+
+pose('bodyBabyhappy', floor, {
+  frames: 25,
+  show: { eyes: swap('Babyst4happy'), mouth: 7 },
+  move: bob,
+  front: ['head'],
+});
+pose('bodyBabywatchtense', floor, {
+  frames: 25,
+  show: { eyes: swap('Babyst4tense'), mouth: 0 },
+  move: bob,
+  front: ['head'],
+});
+pose('bodyBabysobbing', floor, {
+  frames: 23,
+  show: { eyes: swap('Babycrysobing'), mouth: 0 },
+  move: {
+    head: { 11: { dx: -2.1, dy: -2.7 }, 22: {} },
+    mouth: { 11: { dy: -3, scale: [0.966, 0.81] }, 22: {} },
+    body: { 11: { dy: -2.1 }, 22: {} },
+  },
+  front: ['head'],
+});
+
+pose('bodyBabynormallookbunny', withParrot, {
+  frames: 25,
+  show: { eyes: swap('Eyefront_Pogocopy') },
+  move: tilt,
+});
+pose('bodyBabynormalwithparrotcopy', withParrot, { frames: 25, move: tilt });

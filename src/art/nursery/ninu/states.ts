@@ -1,0 +1,81 @@
+/** Ninu in the nursery: on the floor, and where she stands at the start of the day. */
+import { at, stateClip } from '../../../library/clips.ts';
+import { hush, moods } from '../../ninu/hush.ts';
+
+const hitArea = at('hit', -3.4, -18.7, {
+  scale: [0.429, 0.716],
+  // The parrot on her hand is what is tapped when she waits with it.
+  move: {
+    10: { x: -116, y: -11.5, scale: [0.429, 0.3], jump: true },
+    12: { scale: [0.429, 0.72], jump: true },
+  },
+});
+
+const onTheFloor = {
+  normal: 'bodyBabynormal',
+  laugh: 'bodyBabylaugh',
+  watch: 'bodyBabyhappy',
+  tense: 'bodyBabywatchtense',
+  sobbing: 'bodyBabysobbing',
+  lookdown: 'bodyBabynormallookd',
+  clap: 'NI_clapcopy',
+  askbunny: 'bodyBabyd1',
+  'You both': 'bodyBabyd1copy',
+  lookbunny: 'bodyBabynormallookbunny',
+  normalparrot: 'bodyBabynormalwithparrotcopy',
+  tenseparrot: 'bodyBabynormalwithparrot',
+  think: 'bodyBabythinka',
+  handahed: 'bodyBabynormal_wid_Pogo_Look_at',
+  singsong: 'bodyBabynormal_wid_Pogo',
+  stopsing: 'bodyBaby_Say_No_Pogo',
+  askpogo: 'bodyBaby_Say_Youarehungry',
+  '#17': 'bodyBaby_Sad_wid_Pogo',
+  talktoboth: 'bodyBaby_Say_You_Take_care__',
+  withbag: 'bodyBabynorma_Wid_bagcopydgfgf',
+  bye: 'bodyBabybye2',
+  callgranny: 'bodyBabycall',
+  grannytalk: 'bodyBabycomegrannycopy',
+  lookgranny: 'bodyBabylookgrannycopydgtddg',
+  blank: null,
+} as const;
+
+stateClip('Mc_Babystanding_Step4', onTheFloor, {
+  at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
+  over: { ninuhit: hitArea },
+  under: { shadow: at('hsssss', -1.2, 180.4, { scale: [1, 1.34] }) },
+  without: { ninuhit: ['blank'], shadow: ['blank'] },
+  enter: {
+    ...Object.fromEntries(Object.keys(onTheFloor).map(state => [state, hush()])),
+    ...moods,
+    tenseparrot: hush('tensedSND'),
+    blank() {},
+  },
+});
+
+stateClip(
+  'Mc_Babystnd34_Step_04',
+  {
+    normal: 'Babystnd34normal',
+    crying: 'Babystnd34cry',
+    laugh: 'Babystnd34laugh',
+    watch: 'Babystnd34watch',
+    tense: 'Babystnd34tense',
+    sobbing: 'Babystnd34sobing',
+    clap: 'Babystnd34claping',
+    '#7': 'Babystnd34_Say_sweetdream',
+    '#8': 'Babystnd34_Say_u_want_spoon_',
+    '#9': 'Babystnd34norma_look_at_Remy',
+    '#10': 'Babystnd34_Say_No_Animation',
+    '#11': 'Babystnd34_Say_wait_i_feed_you',
+    '#12': 'Babysitt_Think_Step3',
+    '#13': 'Babystnd34_Say_Lets_go',
+    blank: null,
+  },
+  {
+    at: { x: -2.4, y: -55.2 },
+    over: { ninuhit: at('hit', -7.3, -22.9, { scale: [0.481, 0.794] }) },
+    under: { shadow: at('shadow1', -17.4, 179, { scale: [0.878, 1.203] }) },
+    without: { ninuhit: ['blank'], shadow: ['blank'] },
+    enter: moods,
+  },
+);

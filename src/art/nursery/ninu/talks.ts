@@ -1,0 +1,236 @@
+/** Ninu speaks to the pets and to her grandmother; each sentence hands the story on. */
+import { game, level1, play, setHintPos, showHint, stop } from '../../../game/story.ts';
+import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
+import type { Move, Times } from '../../../library/place.ts';
+import { pose } from '../../../library/pose.ts';
+import { floor, withParrot } from './floor.ts';
+
+/** Her sentence to the right of her head. */
+const beside = (sentence: number, shrink: string) => ({
+  words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, {
+    mirror: true,
+    scale: 0.57,
+    show: sentence,
+    ...pops('4-11', shrink, 0.47, 1),
+  }),
+});
+
+/** To and fro while she talks; it ends as it began, for that is where the talk starts over. */
+function chat(from: number, to: number, here: Move, there: Move): Times<Move> {
+  const beats = 2 * Math.max(1, Math.round((to - from) / 16));
+  const beat = (i: number) => [Math.round(from + ((to - from) * i) / beats), i % 2 ? there : here] as const;
+  return Object.fromEntries(Array.from({ length: beats + 1 }, (_, i) => beat(i)));
+}
+
+/** She leans to the parrot, lifts him and a finger, and talks to him. */
+const toParrot = (from: number, to: number, home: number) =>
+  ({
+    lean: { 3: { turn: 1 }, 11: { turn: -2.5, ease: 1 }, [to]: { turn: -2.5 }, [home]: {} },
+    perch: { 4: { turn: -1.5 }, 11: { turn: 7, ease: 1 }, ...chat(from, to, { turn: 7 }, { turn: 5.5 }), [home]: {} },
+    head: { 3: { turn: 1 }, 11: { turn: -3, ease: 1 }, ...chat(from, to, { turn: -3 }, { turn: -0.5 }), [home]: {} },
+    wholeRight: { 11: { turn: -14, ease: 1 }, [to]: { turn: -14 }, [home]: {} },
+    right: {
+      3: { turn: 8 },
+      11: { turn: -142, ease: 1 },
+      ...chat(from, to, { turn: -142 }, { turn: -130 }),
+      [home]: {},
+    },
+  }) satisfies Record<string, Times<Move>>;
+
+pose('bodyBaby_Say_No_Pogo', withParrot, {
+  frames: 69,
+  add: {
+    ...beside(0, '61-68'),
+    notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], on: '0-36', below: 'parrot' }),
+  },
+  show: {
+    eyes: swap('Eyefront_Pogo'),
+    handR: { 0: 0, '5-26': 23 },
+    mouth: { 0: 1, 11: 10, 26: 1, 32: 8, 37: 1, 44: 3, 50: 1, 56: 8, 62: 1 },
+  },
+  move: {
+    ...toParrot(11, 26, 37),
+    // No, no, no: head and finger wag.
+    head: {
+      3: { turn: 1 },
+      11: { turn: -3, ease: 1 },
+      16: { turn: -5.4 },
+      21: { turn: -3 },
+      26: { turn: -5.4 },
+      37: {},
+    },
+    right: {
+      3: { turn: 8 },
+      11: { turn: -152, ease: 1 },
+      16: { turn: -130 },
+      21: { turn: -152 },
+      26: { turn: -130 },
+      37: { ease: 1 },
+    },
+    handR: { 11: { turn: -10 }, 14: { turn: 12 }, 19: { turn: -12 }, 24: { turn: 12 }, 28: {} },
+  },
+  talk: { sound: 11, from: 37, to: 61, times: 2 },
+  scripts: { 37: () => stop('birdSingSND') },
+  end: () => level1.send('ninu2', 'askpogo'),
+});
+
+pose('bodyBaby_Say_Youarehungry', withParrot, {
+  frames: 56,
+  add: beside(1, '33-38'),
+  show: {
+    eyes: swap('Eyefront_Pogo'),
+    handR: { 0: 0, '5-30': 23 },
+    mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
+  },
+  move: {
+    ...toParrot(12, 30, 38),
+    // Yes, yes!
+    parrot: { 39: {}, 42: { dy: -7, turn: 7 }, 45: {}, 48: { dy: -7, turn: 7 }, 51: {} },
+  },
+  talk: { sound: 11, from: 12, to: 30, times: 6 },
+  scripts: { 38: () => play('birdYesSound', 'birdYesSND') },
+  end() {
+    stop('birdYesSND');
+    level1.send('bunny', 'comein');
+  },
+});
+
+const toRabbit = (line: number) =>
+  ({
+    frames: 55,
+    add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: line, ...pops('0-8', '46-54', 0.3) }) },
+    show: {
+      eyes: {
+        0: swap('Eyefrontblinkfb', from(0)),
+        8: swap('Eyefront_Pogocopy', 0),
+        46: swap('Eyefront_Pogocopy', from(0)),
+        54: 0,
+      },
+      mouth: { 0: swap('Babymouth01lipss', 0), '8-45': swap('Babymouth01lipss', loopFrom(0)) },
+      handR: { 0: 0, '8-49': 2 },
+      forearmR: { 0: 1, '8-49': 0 },
+    },
+    move: {
+      head: { 8: { turn: 7.4 }, ...chat(9, 46, { turn: 7.4 }, { turn: 5 }), 54: {} },
+      wholeRight: { 8: { turn: -16, ease: 1 }, 46: { turn: -16 }, 54: {} },
+      // Hop, hop: her hand shows how.
+      right: { 8: { turn: -106, ease: 1 }, ...chat(9, 46, { turn: -106 }, { turn: -84 }), 54: {} },
+      handR: { 8: { turn: 10 }, ...chat(9, 46, { turn: 10 }, { turn: -12 }), 54: {} },
+    },
+  }) as const;
+
+pose('bodyBabyd1', withParrot, {
+  ...toRabbit(0),
+  talk: { sound: 8, from: 9, to: 46, times: 2 },
+  end() {
+    level1.send('bunny', 'jump');
+    level1.send('ninu2', 'lookbunny');
+  },
+});
+pose('bodyBabyd1copy', withParrot, toRabbit(1));
+
+pose('bodyBaby_Say_You_Take_care__', withParrot, {
+  frames: 57,
+  add: beside(3, '49-56'),
+  show: {
+    eyes: swap('Eyefront_Pogo'),
+    handR: { 0: 0, '5-46': 23 },
+    mouth: { 0: 1, 11: 8, 16: 1, 22: 8, 31: 1, 36: 8, 41: 1, 46: 8, 54: 1 },
+  },
+  move: toParrot(12, 46, 54),
+  talk: { sound: 11, from: 12, to: 46, times: 4 },
+  end() {
+    showHint('h_asktofly');
+    setHintPos(170, 225);
+    const bubble = level1.find('hint');
+    if (bubble) bubble.scaleX *= -1;
+    game.responseTime = 0;
+    level1.send('ninu2', 'normalparrot');
+  },
+});
+
+/** Up and over to the grandmother. */
+const callsOver = {
+  head: { 3: { turn: 1 }, 7: { turn: -5.5, ease: 1 }, ...chat(8, 46, { turn: -5.5 }, { turn: -2.5 }), 54: {} },
+  body: { 3: { dy: 1 }, 8: { dy: -2.4, ease: 1 }, 46: { dy: -2.4 }, 54: {} },
+  right: { 7: { turn: -5 }, 47: { turn: -5 }, 54: {} },
+  handR: { 9: { turn: -8 }, 47: { turn: -8 }, 54: {} },
+};
+const looksOver = {
+  eyes: { 0: from(1), '7-53': swap('Eyefront_Pogo_look_at_copy', itself), 54: from(1) },
+  mouth: { 0: swap('Babymouth01lipss', 1), '7-46': swap('Babymouth01lipss', loopFrom(1)) },
+} as const;
+
+/** Where she speaks to her grandmother: it leaves Pogo on the crib's corner free. */
+const overThere = [-106, -118] as const;
+
+const grows = { 0: { scale: 0.172, alpha: 0, jump: true }, 7: { scale: 0.57, alpha: 1 } } as const;
+const shrinks = { 47: { scale: 0.573, jump: true }, 54: { scale: 0.17, alpha: 0 } } as const;
+pose('bodyBabycomegrannycopy', floor, {
+  frames: 55,
+  // One balloon in four turns: it grows, stays, shrinks, and is gone.
+  add: {
+    growing: at('Mc_Ninu_Text_Step3copy', ...overThere, { show: 5, on: '0-6', move: grows }),
+    standing: at('Mc_Ninu_Text_Step3copy2', ...overThere, { show: 5, on: '7-46', scale: 0.573 }),
+    shrinking: at('Mc_Ninu_Text_Step3copy3', ...overThere, { show: 5, on: '47-53', move: shrinks }),
+    gone: at('Mc_Ninu_Text_Step3copy4', ...overThere, { show: 5, on: '54', scale: 0.172, alpha: 0 }),
+  },
+  show: { ...looksOver, handL: { 0: 0, '7-47': 9 } },
+  move: {
+    ...callsOver,
+    left: { 7: { turn: -83.2, ease: 1 }, ...chat(8, 46, { turn: -83.2 }, { turn: -97 }), 54: {} },
+    handL: { 7: { turn: -10 }, ...chat(8, 46, { turn: -10 }, { turn: 10 }), 54: {} },
+  },
+  talk: { sound: 7, from: 8, to: 46, times: 3 },
+  end() {
+    level1.send('granny1', 'sayok');
+    level1.send('ninu2', 'lookgranny');
+  },
+});
+
+/** A hand at her mouth: twice she calls. */
+pose('bodyBabycall', floor, {
+  frames: 55,
+  add: {
+    words: at('Mc_Ninu_Text_Step3', ...overThere, { scale: 0.57, show: 4, ...pops('0-7', '47-54', 0.3) }),
+  },
+  show: { ...looksOver, handL: { 0: 0, '7-47': 11 } },
+  move: {
+    ...callsOver,
+    wholeLeft: { 7: { turn: 10, ease: 1 }, 47: { turn: 10 }, 54: {} },
+    left: { 7: { turn: -160, ease: 1 }, 47: { turn: -160 }, 54: {} },
+  },
+  front: ['left'],
+  scripts: {
+    7: () => play('callGranny', 'callGrannySND'),
+    28: () => stop('callGrannySND'),
+    31: () => play('callGranny', 'callGrannySND'),
+    53: () => stop('callGrannySND'),
+  },
+  end() {
+    level1.send('granny1', 'comein');
+    level1.send('grandpa1', 'comein');
+    game.responseTime = 0;
+    level1.send('ninu2', 'normal');
+  },
+});
+
+/** Never seen in play: she is sad with the parrot, who cries. */
+pose('bodyBaby_Sad_wid_Pogo', withParrot, {
+  frames: 77,
+  add: {
+    words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, {
+      mirror: true,
+      scale: 0.57,
+      show: 1,
+      ...pops('0-6', '68-76', 0.54, 1),
+    }),
+  },
+  show: {
+    parrot: swap('sobbingtodog'),
+    eyes: swap('Eyefront_Pogo'),
+    mouth: { 0: 0, 8: 4, 14: 0, 20: 5, 25: 4, 31: 5, 39: 0, 45: 4, 51: 0, 57: 5, 63: 0 },
+    legs: swap('Ninl_legs'),
+  },
+  move: { head: { 8: { turn: -3.5, ease: 1 } } },
+});

@@ -1,0 +1,74 @@
+/** The nursery, and the street in front of the house. */
+import { game, level1, play } from '../../game/story.ts';
+import { at, clip, on } from '../../library/clips.ts';
+import { links } from '../screens/corner.ts';
+
+const parrot = (x: number, y: number, scale: number, turn: number, pivot: [number, number]) =>
+  at('pdtand', x, y, { scale, turn, mirror: true, pivot });
+
+clip(
+  'Level1',
+  {
+    bighand: at('Symbol17', 1209.3, 234.5),
+    Dbaby: at('NI_p', 910.8, -216, { scale: 0.721, pivot: [0, -0.1] }),
+    Dbag: at('monybagcopy2', -327.2, 87.6, { scale: 0.9 }),
+    Dtoys: at('MC_All_Toy_P', -554.4, 113.5),
+    hand: at('Step5hand', 1135.7, 100, { scale: 1.5 }),
+    ...links,
+    // The car's door, with its window
+    hitdoor: at('hit', 417.1, 386, { scale: [0.358, 0.49], pivot: [-0.1, 0] }),
+    droptoys: at('hit', 137.6, 376.7, { scale: [0.484, 0.3], pivot: [0.3, 0] }),
+    dropninu2: at('hit', 360.5, 359, { scale: [0.541, 0.552], pivot: [-0.2, 0] }),
+    hint: at('hintbubblennu1step5', 862.1, -65.9, { scale: 0.88 }),
+
+    ...on('0', {
+      hintArrow: at('Symbol52', 450.9, -53.6, { pivot: [0, 25.7] }),
+      grandpa1: at('Mc_Grandpains4', 641.4, 290.3, { scale: 1.192 }),
+      granny1: at('Mc_Grandmastandingins4', 502.8, 285.7, { scale: 0.914 }),
+      pogo1: parrot(-99.8, 232.4, 0.446, -3.4, [-0.1, 0]),
+      pogo2: parrot(231.7, 315.5, 0.424, -3.4, [-0.1, 0.1]),
+      bunny: at('Mc_Rabbit2', 430.6, 394, { scale: 0.494, pivot: [0.1, 0.1] }),
+      ninu2: at('Mc_Babystanding_Step4', 321.6, 318.9, { scale: 0.609, pivot: [0, 0.1] }),
+      basketFront: at('_408', 4.5, 369.5, { scale: 0.807 }),
+      doll: at('DOLL', 169.1, 377.4, { scale: 0.608, turn: 28.3, mirror: true, pivot: [-0.1, 0.1] }),
+      train: at('ttt', 115.7, 385.4, { scale: 0.81 }),
+      ring: at('ring', 133.3, 358.6, { scale: 0.19, skew: [-20.3, -21.7], pivot: [-0.1, 0.3] }),
+      basketBack: at('_409', 25.5, 336.5, { scale: 0.802 }),
+      ninu1: at('Mc_Babystnd34_Step_04', 160.5, 257.6, { scale: 0.511, mirror: true }),
+      peg: at('Bitmap13', 79, 59),
+      bag: at('monybagcopy', 82.9, 109, { scale: 0.9 }),
+      toys: at('toys', 316.8, 456.5, { scale: 0.753, pivot: [0.4, 0.7] }),
+      pogo3: parrot(265.2, 173.3, 0.419, 1.3, [-0.1, 0]),
+      crib: at('Mc_Crib', 406.7, 253.6, { scale: 0.742 }),
+      cupboard: at('MC_cupbord', 721.3, 206.3),
+      room: at('stp4', -2, -74, { scale: 1.156 }),
+    }),
+
+    ...on('1', {
+      // Both stand before the car, so that a child sees whom to take to its door.
+      outninu: at('Mc_Babystndstep5', 256, 409, { scale: 0.36, mirror: true }),
+      granny2: at('Mc_Grandmastandingins4', 302, 363, { scale: 0.56, mirror: true }),
+      car: at('carincopy2', 609.5, 370.9, { scale: 0.878 }),
+      backArea: at('bgpanhometomall', 1199.5, 270.2),
+    }),
+  },
+  {
+    frames: 2,
+    stops: [0, 1],
+    scripts: {
+      1() {
+        game.currentBaby = level1.find('outninu') ?? null;
+        play('carArrive', 'carArriveSND');
+        level1.send('car', 'callcar');
+        game.responseTime = 0;
+      },
+    },
+  },
+);
+
+/** It could roll on to the shop, but waits at the house. */
+clip(
+  'bgpanhometomall',
+  { street: at('bg1hometomall', 0, 0, { move: { 46: { x: -1630.4 } } }) },
+  { frames: 47, stops: [0, 46] },
+);

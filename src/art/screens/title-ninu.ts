@@ -1,0 +1,101 @@
+/** Ninu on the title: she whisks twice, looks up, and laughs for as long as one looks at her. */
+import { loop, onScreen, stop } from '../../game/story.ts';
+import { at, clip, oval, stateClip, swap } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import { front } from '../ninu/front.ts';
+
+stateClip(
+  'Mc_NIstanding6copy',
+  {
+    'page move': at('NI_whiskwelcome', -2.4, -55.5, { pivot: [0, -0.3], as: 'inbaby' }),
+    laugh: at('NI_Laughbookwelcome', -2.4, -55.5, { pivot: [0, -0.3], as: 'inbaby_1' }),
+    '#2': null,
+  },
+  { under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) }, without: { shadow: ['#2'] } },
+);
+
+const rim = at('fbbb', 1.3, 157.7, { scale: 1.112 });
+/** The bowl's near side covers the foot of the whisk. */
+const bowl = at('bfff', 1.4, 190.6, { scale: 1.112 });
+const table = at('tble', 206.5, 215);
+const shadow = at('_66', -58, 204, { scale: 0.501 });
+/** One hand holds the whisk, the other the bowl. */
+const gripping = { show: 10, turn: -55, pivot: [6.3, -14.2] } as const;
+const resting = { show: 0, pivot: [6.3, -14.2] } as const;
+
+/** What lies on the table, topmost first, and the arms that reach over it. */
+pose('NI_whiskwelcome', front, {
+  frames: 38,
+  without: ['handL', 'handR', 'forearmL', 'forearmR'],
+  show: { eyes: swap('NIeyedown'), mouth: 7 },
+  add: {
+    whisking: at('NIpam_1', -34.8, 103.4, {
+      ...gripping,
+      move: { 10: { x: -8.7, turn: -6 }, 27: { x: -42.5, y: 109.5, turn: 3 }, 37: {} },
+    }),
+    bowl,
+    whisk: at('Whiskcopy2', -10, 129.2, {
+      turn: -3.7,
+      move: { 10: { x: 12, y: 134.9, turn: 9.9, grow: 1.03 }, 27: { x: -16.7, y: 136.2, turn: 0 }, 37: {} },
+    }),
+    batter: at('hfhfghh', 0.6, 174),
+    rim,
+    holding: at('NIpam_1', 55.3, 119.1, { ...resting, move: { 10: { dx: 1 }, 27: { dx: -1 }, 37: {} } }),
+    stirring: at('NIhand1copy2', -71.3, 69.1, {
+      turn: -42.5,
+      pivot: [-0.1, -26.7],
+      move: { 10: { turn: -12.5, dx: 21.6, dy: 5.6 }, 27: { turn: 9.5, dx: 1.5, dy: -1.6 }, 37: {} },
+    }),
+    steadying: at('NIhand1copy2', 61.7, 73.6, { mirror: true, turn: 4, pivot: [-0.1, -26.7] }),
+    shadow,
+    table,
+  },
+  move: {
+    head: { 10: { turn: 3.2, dx: 1 }, 27: { turn: -2.6, dx: -1 }, 37: {} },
+    dress: { 10: { dx: 2.4, skew: [0, 1.2] }, 27: { dx: -1.6, skew: [0, -0.8] }, 37: {} },
+    armL: { 0: { turn: 9 }, 10: { turn: -19 }, 27: { turn: 9 } },
+  },
+  talk: { from: 1, to: 37, times: 2, counter: 'mixCount' },
+  scripts: { 0: () => stop('laughSND', 'mixSND') },
+  end() {
+    stop('mixSND');
+    loop('LaughSound', 'laughSND');
+    onScreen.send('animbaby', 'laugh');
+  },
+});
+
+const up = (dy: number) => ({ 5: { dy }, 10: {} });
+pose('NI_Laughbookwelcome', front, {
+  frames: 11,
+  without: ['handL', 'handR', 'forearmL', 'forearmR'],
+  show: { mouth: 7 },
+  add: {
+    bowl,
+    holding: at('NIpam_1', 55.3, 119.1, { ...resting, move: up(-1.5) }),
+    steadying: at('NIhand1copy2', 61.7, 73.6, { mirror: true, turn: 4, pivot: [-0.1, -26.7], move: up(-1.5) }),
+    whisking: at('NIpam_1', -34.8, 103.4, { ...gripping, move: up(-2.1) }),
+    whisk: at('Whiskcopy2', -10, 129.2, { turn: -3.7, move: up(-2.1) }),
+    stirring: at('NIhand1copy2', -71.3, 69.1, {
+      turn: -40.5,
+      pivot: [-0.1, -26.7],
+      move: { 5: { turn: 1, dy: -1 }, 10: {} },
+    }),
+    batter: at('hfhfghh', 0.6, 174, { show: 5 }),
+    rim,
+    shadow,
+    table,
+  },
+  move: {
+    head: { 5: { turn: 2.3, dy: -3.6, grow: 1.015 }, 10: {} },
+    dress: { 5: { dy: -2, scale: [1.172, 1.06] }, 10: {} },
+    armL: { 0: { turn: 9 }, 5: { turn: 9, dy: -1.5 }, 10: { turn: 9 } },
+    armR: up(-1.5),
+  },
+});
+
+/** Only its middle is seen: the ends are in her hand and in the bowl. */
+clip(
+  'Whiskcopy2',
+  { whisk: at('_20', -5.7, 46.2, { turn: -114.8, mask: 'middle' }) },
+  { masks: { middle: oval(0.3, -9.4, 28, 48.1) } },
+);
