@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { pointer } from '../src/game/stage.ts';
 import { levels } from '../src/library/cast.ts';
 import { child, game, leave, loops, openGame, said, tap, tapOn, turn, wait } from './playground.ts';
 
@@ -50,6 +51,18 @@ test('the arrow outside shines and hums until it is tapped', () => {
   child(120, () => said.at(-1) === 'ninu2 withbag');
   wait(40);
   assert.equal(said.at(-1), 'loop highlightSound');
+});
+
+test('the big hand of the mouse points only while it carries nothing', () => {
+  openGame();
+  assert(child(60, () => game.dragObject !== null));
+  const seen = () => {
+    pointer.move({ x: 400, y: 200 });
+    return game.currentStep?.find('bighand')?.visible;
+  };
+  assert.equal(seen(), false);
+  assert(child(60, () => game.dragObject === null));
+  assert.equal(seen(), true);
 });
 
 /** In which states Ninu may be while it sounds. */

@@ -21,7 +21,6 @@ export function getHitPoint(path: string, at: Point = pointer.at): boolean {
 export function attachDragObject(proxyName: string, sourceName: string): void {
   const proxy = thing(proxyName);
   if (game.dragObject || !proxy) return;
-  visible('bighand', false);
   const source = thing(sourceName) ?? null;
   hold(proxy);
   game.targetObject = source;
@@ -33,6 +32,7 @@ export function attachDragObject(proxyName: string, sourceName: string): void {
 /** Also without a tap: a dipped brush comes back to the hand by itself. */
 export function hold(proxy: Thing): void {
   game.dragObject = proxy;
+  visible('bighand', false);
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
@@ -46,14 +46,14 @@ export function removeDragObject(): void {
   game.dragObject = null;
 }
 
-/** With a mouse a big hand points; fingers need none. */
+/** With a mouse a big hand points while it is free; fingers need none. */
 function attachHand(at: Point): void {
   if (game.isMobile || !game.showHand) return;
   const hand = thing('bighand');
   if (!hand) return;
   [hand.x, hand.y] = [at.x, at.y];
   hand.tappable = false;
-  hand.visible = true;
+  hand.visible = !game.dragObject;
   call.hideMouse();
 }
 
