@@ -3,6 +3,7 @@
  *
  *   picker('Mc_Rabbit_lip', 9, { 0: at('_333', -17, -13, { scale: 0.76 }), 4: at('_335', -13, -12) });
  *   stateClip('Mc_Grandpains4', { normal: 'GPstand', ok: 'GPstandhello', blank: null }, { at: { x: 2, y: -9 } });
+ *   holder('onion', middle('_260'));
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
 import { Clip, type Drawing, define, register, Shape } from '../runtime/clip.ts';
@@ -25,7 +26,7 @@ import {
 } from './place.ts';
 import { type Playing, playing } from './playing.ts';
 
-export { at, from, inside, itself, loopFrom, on, pops, swap } from './place.ts';
+export { at, from, inside, itself, loopFrom, middle, on, pops, swap } from './place.ts';
 
 export type Things = Readonly<Record<string, At>>;
 

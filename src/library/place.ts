@@ -2,6 +2,7 @@
 import { HOME, type Place } from '../runtime/geometry.ts';
 import type { Key, Look, Play, Span } from '../runtime/timeline.ts';
 import type { SymbolName } from './cast.ts';
+import { type PictureName, sizes } from './pictures.ts';
 
 /** How a thing stands: everything left out is as drawn. */
 export interface Stand {
@@ -81,6 +82,12 @@ export interface At {
 
 /** A symbol in its place: `at('_333', -17, -13, { scale: 0.76 })`. */
 export const at = (symbol: SymbolName, x = 0, y = 0, how: How = {}): At => ({ symbol, x, y, how });
+
+/** A picture with its middle on its place; it grows, turns and mirrors about it: `middle('_260', 0, 0, { turn: 20 })`. */
+export function middle(picture: PictureName, x = 0, y = 0, how: Omit<How, 'pivot'> = {}): At {
+  const [width, height] = sizes[picture];
+  return at(picture, x, y, { ...how, pivot: [width / 2, height / 2] });
+}
 
 /** The same frames for several things: `...on('1-14', { cup: at(…), plate: at(…) })`. */
 export function on<T extends Record<string, At>>(frames: string, things: T): T {
