@@ -9,10 +9,10 @@ import type { game as state } from '../src/state.ts';
 import { openBrowser } from '../tools/browser.ts';
 import { buildGame } from '../tools/build.ts';
 import { serve } from '../tools/serve.ts';
-import type { nextTap as next } from './child.ts';
+import type { nextTouch as next } from './child.ts';
 
 declare const game: typeof state;
-declare const nextTap: typeof next;
+declare const nextTouch: typeof next;
 
 const PHONE = { width: 740, height: 360 };
 
@@ -20,7 +20,7 @@ const PHONE = { width: 740, height: 360 };
 async function childForPage(): Promise<string> {
   const { outputFiles } = await build({
     stdin: {
-      contents: "import { nextTap } from './child.ts'; window.nextTap = nextTap;",
+      contents: "import { nextTouch } from './child.ts'; window.nextTouch = nextTouch;",
       resolveDir: import.meta.dirname,
     },
     bundle: true,
@@ -49,9 +49,9 @@ async function touch(page: Page, { x, y }: Point): Promise<void> {
 /** Taps where the child would, until the level is reached. */
 async function play(page: Page, level: number): Promise<void> {
   for (let taps = 0; taps < 400; taps++) {
-    const [at, reached] = await page.evaluate(level => [nextTap(game), game.currentLevel === level] as const, level);
+    const [at, reached] = await page.evaluate(level => [nextTouch(game), game.currentLevel === level] as const, level);
     if (reached) return;
-    if (at) await touch(page, at);
+    if (at?.[0]) await touch(page, at[0]);
     else await page.clock.runFor(400);
   }
   assert.fail(`Level ${level} is not reached`);

@@ -1,22 +1,17 @@
 /**
  * A child of three plays: she can't read, but knows the picture in the bubble, the shining arrow and a
- * round button when she sees them. The same child plays in a test without a browser and in the browser.
+ * round button when she sees them. The same child plays in the tests, in the browser and for `npm run film`.
+ * What she knows of each level stands in `child/`.
  */
 import type { Clip } from '../src/runtime/clip.ts';
-import { apply, type Point } from '../src/runtime/geometry.ts';
+import type { Point } from '../src/runtime/geometry.ts';
+import type { Pointer } from '../src/runtime/input.ts';
 import type { game } from '../src/state.ts';
+import { Eyes, inView, type Knows } from './child/eyes.ts';
+import { nursery } from './child/nursery.ts';
 
-/** What a wish in the bubble means: what to take, and where it goes. */
-const WISHES: Readonly<Record<number, Readonly<Record<string, readonly [take: string, put?: string]>>>> = {
-  1: {
-    h_askfloor: ['ninu1', 'dropninu2'],
-    h_toys: ['toys', 'droptoys'],
-    h_asktofly: ['ninu2'],
-    h_bag: ['bag', 'ninu2.ninuhit'],
-    h_opendoor: ['hitdoor'],
-    h_askcar: ['outninu', 'hitdoor'],
-  },
-};
+const LEVELS: Readonly<Record<number, Knows>> = { 1: nursery };
+
 /** With a place on it that she can hit. */
 const BUTTONS: readonly (readonly [path: string, x?: number, y?: number])[] = [
   ['BtnPlay'],
@@ -24,31 +19,53 @@ const BUTTONS: readonly (readonly [path: string, x?: number, y?: number])[] = [
   ['hintArrow.hintArrow', 14, -163],
 ];
 
-/** Where she taps now; nothing while there is nothing to do. Most things have their middle near their own zero. */
-export function nextTap({ currentScreen, currentLevel }: typeof game): Point | undefined {
+/** What she touches now: one point for a tap, several for a stroke. Nothing while there is nothing to do. */
+export function nextTouch({ currentScreen, currentLevel, dragObject }: typeof game): readonly Point[] | undefined {
   if (!currentScreen) return undefined;
-  const at = (path: string, x = 0, y = 0): Point | undefined => {
-    const thing = currentScreen.find(path);
-    return thing && apply(thing.stageMatrix, { x, y });
-  };
-  const seen = (path: string) => {
-    for (let thing = currentScreen.find(path) ?? null; thing && thing !== currentScreen; thing = thing.parent) {
-      if (!thing.visible || !thing.onStage) return false;
-    }
-    return !!currentScreen.find(path);
-  };
-
-  const button = BUTTONS.filter(([path]) => seen(path))
-    .map(place => at(...place))
+  const eyes = new Eyes(currentScreen);
+  const button = BUTTONS.filter(([path]) => eyes.sees(path))
+    .map(place => eyes.at(...place))
     .find(inView);
-  if (button) return button;
-  const bubble = currentScreen.find('hint') as Clip | undefined;
-  const wish = WISHES[currentLevel]?.[(bubble?.find('hint') as Clip | undefined)?.currentLabel ?? ''];
+  if (button) return [button];
+
+  const { wishes, looks } = LEVELS[currentLevel] ?? { wishes: {} };
+  const seen = looks?.(eyes);
+  if (seen) return 'x' in seen ? [seen] : seen;
+  const wish = wishes[eyes.state('hint.hint') ?? ''];
   if (!wish) return undefined;
   const [take, put] = wish;
-  const holds = ['Dbaby', 'Dtoys', 'Dbag'].some(name => seen(name) && inView(at(name)));
-  if (holds && put) return at(put);
-  return bubble?.visible && bubble.currentLabel === 'end' ? at(take) : undefined;
+  const bubble = currentScreen.find('hint') as Clip | undefined;
+  const asked = bubble?.visible && bubble.currentLabel === 'end';
+  // Most things have their middle near their own zero.
+  const at = dragObject && put ? eyes.at(put) : asked ? eyes.at(take) : undefined;
+  return at && [at];
 }
 
-const inView = (point?: Point) => !!point && point.x > 0 && point.x < 800 && point.y > 0 && point.y < 480;
+/** A finger on the screen, tick by tick. */
+export function* touch(pointer: Pointer, [start, ...path]: readonly Point[]): Generator<void, void, void> {
+  if (!start) return;
+  pointer.press(start);
+  yield;
+  yield;
+  for (const point of path) {
+    pointer.move(point);
+    yield;
+  }
+  pointer.release(path.at(-1) ?? start);
+}
+
+/** She looks for something to touch, twice a second. `touched` hears of it. */
+export function* play(
+  now: typeof game,
+  pointer: Pointer,
+  touched?: (path: readonly Point[]) => void,
+): Generator<void, void, void> {
+  for (;;) {
+    const path = nextTouch(now);
+    if (path) {
+      touched?.(path);
+      yield* touch(pointer, path);
+    }
+    for (let i = 0; i < 12; i++) yield;
+  }
+}

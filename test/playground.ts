@@ -4,24 +4,19 @@
  *   openGame(); child(30); said → ['Welcome', 'play ClickSound', 'Tutorial', …]
  */
 import { mock } from 'node:test';
-import '../src/art/index.ts';
 import { call } from '../src/game/calls.ts';
-import { startController } from '../src/game/controller.ts';
-import { exportRoot, pointer, tick } from '../src/game/stage.ts';
+import { pointer } from '../src/game/stage.ts';
 import { levels } from '../src/library/cast.ts';
-import '../src/library/catalogue.ts';
 import { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
-import { runTweens } from '../src/runtime/tweens.ts';
-import { game, resetVisit } from '../src/state.ts';
-import { nextTap } from './child.ts';
+import { game } from '../src/state.ts';
+import { play, touch } from './child.ts';
+import { start, step } from './simulation.ts';
 
-const TICK = 1000 / 24;
 const { screens: _, ...scenes } = levels;
 const ACTORS = new Set([...Object.values(scenes).flatMap(level => Object.keys(level)), 'hint.hint']);
 ACTORS.delete('hint');
-let now = 0;
 /** Who is in which state. */
 let states = new Map<string, string>();
 
@@ -32,7 +27,6 @@ export let said: string[] = [];
 export const loops = new Set<string>();
 
 export function openGame(): void {
-  for (const left of [...exportRoot.children]) exportRoot.remove(left);
   // Only ads are waited for, and there are none.
   mock.restoreAll();
   mock.method(globalThis, 'setTimeout', () => 0);
@@ -47,8 +41,7 @@ export function openGame(): void {
       return { id, loops: endless, volume: 1, stop: () => void loops.delete(id) } satisfies SoundHandle;
     },
   });
-  resetVisit();
-  startController();
+  start();
   wait(2);
 }
 
@@ -67,21 +60,15 @@ function look(): void {
   }
 }
 
-export const ticks = () => Math.round(now / TICK);
-
 export function wait(ticks = 1): void {
   for (let i = 0; i < ticks; i++) {
-    now += TICK;
-    tick();
-    runTweens(now);
+    step();
     look();
   }
 }
 
 export function tap(at: Point): void {
-  pointer.press(at);
-  wait(2);
-  pointer.release(at);
+  for (const _ of touch(pointer, [at])) wait();
 }
 
 /** Where its own zero is, whatever lies there. */
@@ -90,12 +77,12 @@ export function tapOn(name: string): void {
   if (x !== undefined && y !== undefined) tap({ x, y });
 }
 
-/** She looks for something to tap, twice a second. */
+/** She plays for so long, or until it is done. */
 export function child(seconds: number, done = () => false): boolean {
-  for (let i = 0; i < 2 * seconds && !done(); i++) {
-    const at = nextTap(game);
-    if (at) tap(at);
-    wait(12);
+  const hand = play(game, pointer);
+  for (let i = 0; i < 24 * seconds && !done(); i++) {
+    hand.next();
+    wait();
   }
   return done();
 }
@@ -114,4 +101,5 @@ export function turn(ticks: number): void {
   game.lockGame = null;
 }
 
+export { ticks } from './simulation.ts';
 export { game };

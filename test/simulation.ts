@@ -1,0 +1,33 @@
+/** The game without its page: the real controller, rules and clips, on a clock that the caller turns. */
+import '../src/art/index.ts';
+import { call } from '../src/game/calls.ts';
+import { startController } from '../src/game/controller.ts';
+import { exportRoot, tick } from '../src/game/stage.ts';
+import '../src/library/catalogue.ts';
+import { runTweens } from '../src/runtime/tweens.ts';
+import { game, resetVisit } from '../src/state.ts';
+
+const TICK = 1000 / 24;
+let now = 0;
+
+/** One tick of the story, and of whatever glides. */
+export function step(): void {
+  now += TICK;
+  tick();
+  runTweens(now);
+}
+
+export const ticks = () => Math.round(now / TICK);
+
+/** The title, as after loading. */
+export function start(): void {
+  for (const left of [...exportRoot.children]) exportRoot.remove(left);
+  resetVisit();
+  startController();
+}
+
+/** From the title straight into a level. */
+export function enter(level: number): void {
+  game.currentLevel = level;
+  call.startGame();
+}

@@ -1,0 +1,115 @@
+/** The page in which `npm run film` plays and draws. */
+import { exportRoot, pointer } from '../src/game/stage.ts';
+import type { Clip } from '../src/runtime/clip.ts';
+import type { Point } from '../src/runtime/geometry.ts';
+import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
+import { game } from '../src/state.ts';
+import { play } from '../test/child.ts';
+import { enter, start, step } from '../test/simulation.ts';
+import { type Cell, draw, layOut, load, type View } from './sheet.ts';
+import type { Order } from './studio.ts';
+
+export interface Film {
+  level: number;
+  /** `h_bag`, `ninu2:clap`, either with `+12`; none: the beginning. */
+  moment: string;
+  ticks: number;
+  every: number;
+  /** Ticks before the moment. */
+  before: number;
+  /** She only watches. */
+  idle: boolean;
+}
+
+/** Nobody plays a level for longer. */
+const PATIENCE = 24 * 60 * 15;
+
+/** What happened since the last picture. */
+let touches: (readonly Point[])[] = [];
+let sounds: string[] = [];
+
+function open(level: number): Generator<void, void, void> {
+  let state = 1;
+  // Whatever is drawn by lot comes out the same each time.
+  Math.random = () => (state = (state * 48271) % 2147483647) / 2147483647;
+  usePlayer({
+    volume: 1,
+    play(id, loops) {
+      sounds.push(id.replace('_PantryJoy2', ''));
+      return { id, loops, volume: 1, stop: () => undefined } satisfies SoundHandle;
+    },
+  });
+  start();
+  game.isMobile = true;
+  if (level) enter(level);
+  return play(game, pointer, path => touches.push(path));
+}
+
+function reached(moment: string): boolean {
+  const [who = '', state] = moment.includes(':') ? moment.split(':') : ['hint.hint', moment];
+  const actor = game.currentScreen?.find(who) as Clip | undefined;
+  return !moment || (actor?.connected === true && actor.currentLabel === state);
+}
+
+/** How many ticks she plays until the moment. */
+function find(level: number, when: string): number {
+  const [moment = '', later = '0'] = when.split('+');
+  const child = open(level);
+  for (let ticks = 0; ticks < PATIENCE; ticks++) {
+    if (reached(moment)) return ticks + Number(later);
+    child.next();
+    step();
+  }
+  const wish = (game.currentScreen?.find('hint.hint') as Clip | undefined)?.currentLabel;
+  throw new Error(
+    `She never comes to ${moment}: she is in ${game.currentScreen?.definition.name}, the wish is ${wish}`,
+  );
+}
+
+/** A ring where she tapped, a line where she stroked. */
+function mark(on: HTMLCanvasElement, [left, top]: View, scale: number): void {
+  const context = on.getContext('2d');
+  if (!context) return;
+  context.setTransform(scale, 0, 0, scale, -left * scale, -top * scale);
+  for (const [colour, width] of [
+    ['#fff', 7],
+    ['#e0325c', 3.5],
+  ] as const) {
+    [context.strokeStyle, context.lineWidth] = [colour, width];
+    for (const path of touches) {
+      const [{ x, y } = { x: 0, y: 0 }] = path;
+      context.beginPath();
+      context.arc(x, y, 14, 0, 7);
+      context.stroke();
+      context.beginPath();
+      for (const point of path) context.lineTo(point.x, point.y);
+      context.stroke();
+    }
+  }
+}
+
+async function take({ level, moment, ticks, every, before, idle, files, scale, background, view }: Order & Film) {
+  const from = Math.max(0, find(level, moment) - before);
+  const child = open(level);
+  for (let i = 0; i < from; i++) {
+    child.next();
+    step();
+  }
+  [touches, sounds] = [[], []];
+  const seen: View = view ?? [0, 0, 800, 480];
+  const cells: Cell[] = [];
+  for (let i = 0; i <= ticks; i++) {
+    if (i % every === 0) {
+      await load(exportRoot, files);
+      const drawing = draw(exportRoot, seen, scale);
+      mark(drawing, seen, scale);
+      cells.push([drawing, [i - before, ...sounds].join('  ')]);
+      [touches, sounds] = [[], []];
+    }
+    if (!idle) child.next();
+    step();
+  }
+  layOut(cells, background);
+}
+
+Object.assign(window, { take });

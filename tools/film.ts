@@ -1,0 +1,24 @@
+/**
+ * Films a running level, as a child plays it, into one PNG: out/film-LEVEL-MOMENT.png. Under each picture
+ * stand its tick and what began to sound; a ring shows where she tapped.
+ *
+ *   npm run film -- 1 h_bag              from the wish for the bag on
+ *   npm run film -- 1 ninu2:clap+12      from 12 ticks after Ninu began to clap
+ *   npm run film -- 3                    the kitchen from its beginning; 0 is the title
+ *   --every=3 (ticks from picture to picture)  --ticks=90 (how long)  --before=20 (ticks before the moment)
+ *   --idle (she only watches)  --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
+ */
+import type { Film } from './film-page.ts';
+import { commandLine, picture } from './studio.ts';
+
+const { words, options } = commandLine();
+const [level = '1', moment = ''] = words;
+await picture<Film>('film-page.ts', `film-${[level, ...words.slice(1)].join('-').replace(/\W+/g, '-')}`, options, {
+  level: Number(level),
+  moment,
+  ticks: Number(options.ticks ?? 90),
+  every: Number(options.every ?? 3),
+  before: Number(options.before ?? 0),
+  idle: 'idle' in options,
+  scale: 0.5,
+});
