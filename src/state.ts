@@ -13,11 +13,8 @@ const run = () => ({
   happyCnt: 0,
   /** The first tick of a level still has to set it up. */
   canShow: true,
-  orderWait: 0,
   startHint: false,
   startCount: 0,
-  startHint1: false,
-  startCount1: 0,
 
   // Hints and waiting
   hintBubble: false,

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { levels } from '../src/library/cast.ts';
+import { levels } from '../src/library/cast/index.ts';
 import { child, game, leave, loops, openGame, said, tap, tapOn, turn, wait } from './playground.ts';
 
 const THINGS = Object.keys(levels.level1);

@@ -5,12 +5,13 @@
  *   → ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']
  */
 import { answer, type Calls } from '../src/game/calls.ts';
-import { levels } from '../src/library/cast.ts';
+import { levels } from '../src/library/cast/index.ts';
 import '../src/library/catalogue.ts';
 import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game, resetVisit } from '../src/state.ts';
+import './alone.ts';
 
 interface Scene {
   level: 1 | 2 | 3 | 4 | 5;

@@ -6,7 +6,7 @@
 import { mock } from 'node:test';
 import { call } from '../src/game/calls.ts';
 import { pointer } from '../src/game/stage.ts';
-import { levels } from '../src/library/cast.ts';
+import { levels } from '../src/library/cast/index.ts';
 import { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
@@ -14,8 +14,7 @@ import { game } from '../src/state.ts';
 import { play, touch } from './child.ts';
 import { start, step } from './simulation.ts';
 
-const { screens: _, ...scenes } = levels;
-const ACTORS = new Set([...Object.values(scenes).flatMap(level => Object.keys(level)), 'hint.hint']);
+const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(level)), 'hint.hint']);
 ACTORS.delete('hint');
 /** Who is in which state. */
 let states = new Map<string, string>();

@@ -110,7 +110,7 @@ test('going to a frame runs its script at once, and the frame it left is not dra
   tick();
   assert.deepEqual([plays, clip.playing, clip.currentFrame], [3, false, 10]);
   clip.playFrom(10);
-  clip.playFrom('nowhere');
+  assert.throws(() => clip.playFrom('nowhere'), /has no frame nowhere/);
   assert.deepEqual([clip.currentFrame, clip.playing], [10, true]);
 
   const one = show(make({ scripts: { 0: says('again') } }));

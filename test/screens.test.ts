@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
 import { game } from '../src/game/story.ts';
-import { levels } from '../src/library/cast.ts';
+import { levels } from '../src/library/cast/index.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { multiply } from '../src/runtime/geometry.ts';
 import { perform } from './perform.ts';

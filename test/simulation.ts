@@ -6,6 +6,7 @@ import { exportRoot, tick } from '../src/game/stage.ts';
 import '../src/library/catalogue.ts';
 import { runTweens } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
+import './alone.ts';
 
 const TICK = 1000 / 24;
 let now = 0;

@@ -2,6 +2,7 @@
 import '../src/library/catalogue.ts';
 import '../src/art/index.ts';
 import { Clip, create, Stage } from '../src/runtime/clip.ts';
+import { hearMisses } from '../src/runtime/misses.ts';
 import { game } from '../src/state.ts';
 import { draw, extent, layOut, load } from './sheet.ts';
 import type { Order } from './studio.ts';
@@ -38,6 +39,8 @@ export interface Shot {
   moments: string[];
   level: number;
 }
+
+hearMisses(mistake => console.log(`Mistake: ${mistake}`));
 
 async function take({ symbol, moments, level, files, scale, background, view }: Order & Shot) {
   game.currentLevel = level;

@@ -1,51 +1,82 @@
-/** The things of the running level, by their names. A level without the name is no error. */
+/**
+ * The things of the running level, by their names:
+ *
+ *   level3.send('ninu1', 'nice');
+ *   level3.hide('panel.inpanel.box3');
+ */
+import type { Inside, LabelOf, levels, PathIn } from '../library/cast/index.ts';
+import type { ClipName } from '../library/names.ts';
 import { Clip, type Thing } from '../runtime/clip.ts';
+import { miss } from '../runtime/misses.ts';
 import { game } from '../state.ts';
 
-export const thing = (path: string): Thing | undefined => game.currentStep?.find(path);
+type SymbolAt<Named, Path extends string> = Path extends keyof Named
+  ? Named[Path]
+  : Path extends `${infer Who}.${infer Rest}`
+    ? Who extends keyof Named
+      ? SymbolAt<Inside<Named[Who]>, Rest>
+      : never
+    : never;
 
-export function actor(path: string): Clip | undefined {
-  const found = thing(path);
-  return found instanceof Clip ? found : undefined;
-}
+export class Actors<Named> {
+  constructor(readonly stage: () => Clip | null) {}
 
-export const send = (path: string, to: string | number): void => actor(path)?.goTo(to);
+  thing(who: PathIn<Named>): Thing | undefined {
+    const stage = this.stage();
+    const found = stage?.find(who);
+    if (stage && !found) miss(`${stage.definition.name} has no ${who}`);
+    return found;
+  }
 
-export function tappable(path: string, on: boolean): void {
-  const found = thing(path);
-  if (found) found.tappable = on;
-}
+  find(who: PathIn<Named>): Clip | undefined {
+    const found = this.thing(who);
+    return found instanceof Clip ? found : undefined;
+  }
 
-export function visible(path: string, on: boolean): void {
-  const found = thing(path);
-  if (found) found.visible = on;
-}
+  /** To a state, and stops there. */
+  send<Who extends PathIn<Named>>(who: Who, to: LabelOf<SymbolAt<Named, Who>> | number): void {
+    this.find(who)?.goTo(to);
+  }
 
-/** A group of things that a level start makes ready: named, each tapped as a whole. */
-export interface Group {
-  /** Separated by spaces. */
-  names: string;
-  /** Where they are, below the level. */
-  in?: string;
-  /** Untold: as it is. */
-  taps?: boolean;
-  /** Sent to "blank" until their entrance, or hidden. */
-  unseen?: 'blank' | 'hidden';
-}
+  /** To a frame, and plays on. */
+  playFrom<Who extends PathIn<Named>>(who: Who, from: LabelOf<SymbolAt<Named, Who>> | number): void {
+    this.find(who)?.playFrom(from);
+  }
 
-export function prepare(groups: readonly Group[]): void {
-  for (const { names, in: place, taps, unseen } of groups) {
-    for (const name of names.split(' ')) {
-      const path = place ? `${place}.${name}` : name;
-      const found = thing(path);
-      if (!found) continue;
-      found.name = name;
-      if (taps !== undefined) {
-        found.tappable = taps;
-        if (found instanceof Clip) found.whole = true;
-      }
-      if (unseen === 'blank') send(path, 'blank');
-      if (unseen === 'hidden') found.visible = false;
-    }
+  show(who: PathIn<Named>, alpha = 1): void {
+    const found = this.thing(who);
+    if (found) [found.visible, found.alpha] = [true, alpha];
+  }
+
+  /** Shows where a carried thing will stand. */
+  preview(who: PathIn<Named>): void {
+    this.show(who, 0.5);
+  }
+
+  hide(who: PathIn<Named>): void {
+    const found = this.thing(who);
+    if (found) found.visible = false;
+  }
+
+  tappable(who: PathIn<Named>, on = true): void {
+    const found = this.thing(who);
+    if (found) found.tappable = on;
   }
 }
+
+const level = () => game.currentStep;
+export const level1 = new Actors<typeof levels.level1>(level);
+export const level2 = new Actors<typeof levels.level2>(level);
+export const level3 = new Actors<typeof levels.level3>(level);
+export const level4 = new Actors<typeof levels.level4>(level);
+export const level5 = new Actors<typeof levels.level5>(level);
+
+/** What every level has. */
+interface Everywhere {
+  hint: 'hintbubblennu1';
+  hand: ClipName;
+  bighand: 'Symbol17';
+  Dbaby: 'NI_p';
+  ninu1: 'Mc_NIstanding6';
+}
+export const here = new Actors<Everywhere>(level);

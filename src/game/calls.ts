@@ -1,9 +1,12 @@
 /**
  * What clips and the page ask of the controller, and the controller of the page. Each puts its part in
- * with `answer`; what no level needs yet does nothing.
+ * with `answer`; a level's own answers are heard while it runs.
  */
+import type { Wish } from '../library/cast/index.ts';
+import { miss } from '../runtime/misses.ts';
+
 export interface Calls {
-  showHint(id: string): void;
+  showHint(id: Wish): void;
   setHintPos(x: number, y: number): void;
   /** The hint bubble has grown in. */
   actHint(): void;
@@ -44,10 +47,6 @@ export interface Calls {
 
   // Between the controller's own modules
   ShowLevelUp(): void;
-  /** The next thing of the shopping list, or the next fruit. */
-  getOrder(): void;
-  /** A missed thing flies back to its shelf. */
-  setTweenValue(): void;
 
   // The page asks
   callPause(): void;
@@ -64,12 +63,17 @@ export interface Calls {
 }
 
 const answers: Partial<Calls> = {};
+let ofLevel: Partial<Calls> = {};
 
 export function answer(part: Partial<Calls>): void {
   Object.assign(answers, part);
 }
 
+export function answerInLevel(part: Partial<Calls> = {}): void {
+  ofLevel = part;
+}
+
 /** `call.afterLaugh()` */
 export const call = new Proxy({} as Calls, {
-  get: (_, name: keyof Calls) => answers[name] ?? (() => undefined),
+  get: (_, name: keyof Calls) => ofLevel[name] ?? answers[name] ?? (() => miss(`Nobody answers ${name}`)),
 });

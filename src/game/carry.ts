@@ -1,38 +1,72 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play, stop } from '../library/sounding.ts';
-import type { Thing } from '../runtime/clip.ts';
+import type { Clip, Thing } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
+import { miss } from '../runtime/misses.ts';
 import { covers } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
-import { actor, thing, visible } from './actors.ts';
+import { here } from './actors.ts';
 import { call } from './calls.ts';
+import { stopBabySound } from './idle.ts';
+import { running } from './running.ts';
 import { pointer } from './stage.ts';
 
 /** Where a carried thing waits until it is needed again. */
 const AWAY = -300;
 
+/** Any thing of the running level, whichever it is. */
+function find(path: string): Thing | undefined {
+  const found = game.currentStep?.find(path);
+  if (!found) miss(`The level has no ${path}`);
+  return found;
+}
+
 /** Whether the pointer is over a thing, by its shape. */
 export function getHitPoint(path: string, at: Point = pointer.at): boolean {
-  const target = thing(path);
+  const target = find(path);
   return !!target && covers(target, at);
 }
 
+/** What is carried: a proxy by its name, or what `Dobject` shows. */
+export function carried(): string | undefined {
+  const { dragObject } = game;
+  return dragObject?.name === 'Dobject' ? (dragObject as Clip).currentLabel : dragObject?.name;
+}
+
 /** Puts `proxy` on the pointer and hides what it is picked from. */
-export function attachDragObject(proxyName: string, sourceName: string): void {
-  const proxy = thing(proxyName);
+export function attachDragObject(proxyName: string, sourceName?: string, sound = true): void {
+  const proxy = find(proxyName);
   if (game.dragObject || !proxy) return;
-  const source = thing(sourceName) ?? null;
+  const source = (sourceName && find(sourceName)) || null;
   hold(proxy);
   game.targetObject = source;
   if (source) source.visible = false;
   if (proxyName === 'Dbaby') stop('watchSND', 'sobbingSND', 'tensedSND');
-  else if (game.currentLevel !== 2) play('clickSound');
+  else if (sound) play('clickSound');
+}
+
+/** `pick('drag_bread', 'hitObj2')`: the source is hidden; without one nothing is. */
+export function pick(label: string, source?: string, sound = true): void {
+  if (game.dragObject) return;
+  attachDragObject('Dobject', source, sound);
+  if (game.dragObject) (game.dragObject as Clip).goTo(label);
+}
+
+/** Ninu herself is lifted; the bubble is hidden, but keeps her wish. */
+export function lift(source: string, how: { shows?: string | number; hand: number; onto?: string }): void {
+  stopBabySound();
+  attachDragObject('Dbaby', source);
+  here.hide('hint');
+  here.send('hand', how.hand);
+  if (how.shows !== undefined) here.find('Dbaby')?.goTo(how.shows);
+  const place = how.onto && find(how.onto);
+  if (place) place.tappable = true;
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */
 export function hold(proxy: Thing): void {
+  here.hide('bighand');
   game.dragObject = proxy;
-  visible('bighand', false);
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
@@ -46,10 +80,10 @@ export function removeDragObject(): void {
   game.dragObject = null;
 }
 
-/** With a mouse a big hand points while it is free; fingers need none. */
+/** With a mouse a big hand points while nothing is carried; fingers need none. */
 function attachHand(at: Point): void {
   if (game.isMobile || !game.showHand) return;
-  const hand = thing('bighand');
+  const hand = here.find('bighand');
   if (!hand) return;
   [hand.x, hand.y] = [at.x, at.y];
   hand.tappable = false;
@@ -60,19 +94,5 @@ function attachHand(at: Point): void {
 export function onMouseMove(at: Point): void {
   attachHand(at);
   if (game.dragObject) [game.dragObject.x, game.dragObject.y] = [at.x, at.y];
-  else if (game.LineDraw && actor('bowl1')?.currentLabel === 'withwhisk') stir(at);
-}
-
-/** One round through the bowl, back, right and left, sets the whisk going. */
-function stir(at: Point): void {
-  for (const part of [1, 2, 3]) {
-    if (game.lineCounter === part - 1 && getHitPoint(`bowl1.arr.hit${part}`, at)) game.lineCounter = part;
-  }
-  if (game.lineCounter < 3) return;
-  game.lineCounter = 0;
-  game.LineDraw = false;
-  play('mixSound', 'mixSND');
-  visible('bowl1.arr', false);
-  actor('bowl1.inwhisk')?.playFrom(1);
-  actor('bowl1.inmix')?.playFrom(1);
+  else running().strokes?.(at);
 }

@@ -2,16 +2,17 @@
  * What happens when the child waits: Ninu looks about, frets once she has asked for something, then
  * sobs and frets in turn. One ladder for all levels, and more steps for what she holds.
  */
+import type { cast, LabelOf } from '../library/cast/index.ts';
 import { loop, play, stop } from '../library/sounding.ts';
-import { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
-import { actor, send } from './actors.ts';
 import { answer } from './calls.ts';
-import { asks, hintId } from './hints.ts';
+import { running } from './running.ts';
 
-interface Step {
-  from: string;
-  to: string;
+type State = LabelOf<keyof typeof cast>;
+
+export interface Step {
+  from: State;
+  to: State;
   /** Only when she has asked for something. */
   asked?: true;
   sound?: 'watch' | 'tense' | 'sob';
@@ -19,9 +20,6 @@ interface Step {
   when?: () => boolean;
   does?: () => void;
 }
-
-const LIMIT = 80;
-const LIMIT_AT_TABLE = 90;
 
 const SOUNDS = {
   watch: () => play('watchSound', 'watchSND'),
@@ -33,7 +31,8 @@ const SOUNDS = {
   sob: () => loop('sobSound', 'sobbingSND'),
 };
 
-const LADDER: readonly Step[] = [
+/** Every level's steps begin with these. */
+export const ladder: readonly Step[] = [
   { from: 'normal', to: 'watch', sound: 'watch' },
   { from: 'watch', to: 'tense', asked: true, sound: 'tense' },
   { from: 'watch', to: 'normal' },
@@ -41,138 +40,43 @@ const LADDER: readonly Step[] = [
   { from: 'sobbing', to: 'tense', sound: 'tense' },
 ];
 
+/** She looked elsewhere when she had to wait. */
+export const looksAway = (from: State): Step => ({ from, to: 'tense', asked: true, sound: 'tense' });
+
+type Held = State extends infer One ? (One extends `Expnormal${infer What}` ? What : never) : never;
+
 /** Normal, tense and sobbing with something in her hands, or in the car. */
-const holding = (what: string): readonly Step[] => [
-  { from: `Expnormal${what}`, to: `Exptense${what}`, asked: true, sound: 'tense' },
-  { from: `Exptense${what}`, to: `Expsobbing${what}`, sound: 'sob' },
-  { from: `Expsobbing${what}`, to: `Exptense${what}`, sound: 'tense' },
-];
-
-/** The baking tray in her hands: what lies on it depends on the step. */
-const on =
-  (...ids: string[]) =>
-  () =>
-    ids.includes(hintId() ?? '');
-const baked = () => hintId() === 'h_asktable1' && game.trayLabel === 'bake';
-const tray = (holder: string, label: string) => () => {
-  const inner = game.currentBaby?.find(`${holder}.intray1`);
-  if (inner instanceof Clip) inner.goTo(label);
-};
-const TRAY: readonly Step[] = [
-  {
-    from: 'Expnormalbakesheet',
-    to: 'Exptensebakesheet',
-    asked: true,
-    sound: 'tense',
-    when: on('h_askovenwithbakesheet', 'h_openoven1'),
-    does: tray('inbaby2', 'withmix'),
-  },
-  {
-    from: 'Expnormalbakesheet',
-    to: 'Exptensebakesheet',
-    asked: true,
-    sound: 'tense',
-    when: () => baked() || on('h_bakesheet')(),
-  },
-  {
-    from: 'Expnormalbakesheet',
-    to: 'Exptensebakesheetff',
-    asked: true,
-    sound: 'tense',
-    when: on('h_bakefoodsheet'),
-  },
-  {
-    from: 'Expnormalbakesheet',
-    to: 'Exptensebakesheet',
-    asked: true,
-    sound: 'tense',
-    when: on('h_asktable1'),
-    does: tray('inbaby2', 'finalfood'),
-  },
-  { from: 'Exptensebakesheetff', to: 'Expsobbingbakesheetff', sound: 'sob', when: on('h_bakefoodsheet') },
-  {
-    from: 'Exptensebakesheet',
-    to: 'Expsobbingbakesheet',
-    sound: 'sob',
-    when: () => baked() || on('h_askovenwithbakesheet', 'h_bakesheet')(),
-  },
-  {
-    from: 'Exptensebakesheet',
-    to: 'Expsobbingbakesheet',
-    sound: 'sob',
-    when: on('h_asktable1'),
-    does: tray('inbaby3', 'finalfood'),
-  },
-  {
-    from: 'Exptensebakesheet',
-    to: 'Expsobbingbakesheet',
-    sound: 'sob',
-    when: on('h_openoven1'),
-    does: tray('inbaby3', 'withmix'),
-  },
-  { from: 'Expsobbingbakesheetff', to: 'Exptensebakesheetff', sound: 'tense', when: on('h_bakefoodsheet') },
-  {
-    from: 'Expsobbingbakesheet',
-    to: 'Exptensebakesheet',
-    sound: 'tense',
-    when: on('h_asktable1', 'h_askovenwithbakesheet', 'h_bakesheet', 'h_openoven1'),
-  },
-];
-
-const looksAway = (from: string): Step => ({ from, to: 'tense', asked: true, sound: 'tense' });
-
-const STEPS: Readonly<Record<number, readonly Step[]>> = {
-  1: [
-    ...LADDER,
-    looksAway('lookdown'),
-    { from: 'normalparrot', to: 'tenseparrot', sound: 'tense', does: () => play('birdSob', 'birdSobSND') },
-  ],
-  2: [...LADDER, looksAway('lookleft'), ...holding('bag'), ...holding('car')],
-  3: [...LADDER, looksAway('lookleft'), ...TRAY, ...holding('sheet'), ...holding('gloves')],
-  4: [...LADDER, looksAway('lookleft')],
-  5: [...LADDER, looksAway('lookleft')],
+export const holding = (what: Held): readonly Step[] => {
+  const [normal, tense, sobbing] = [`Expnormal${what}`, `Exptense${what}`, `Expsobbing${what}`] as State[] as [
+    State,
+    State,
+    State,
+  ];
+  return [
+    { from: normal, to: tense, asked: true, sound: 'tense' },
+    { from: tense, to: sobbing, sound: 'sob' },
+    { from: sobbing, to: tense, sound: 'tense' },
+  ];
 };
 
-/** In levels 4 and 5 the three moods of what she holds stand on three frames in a row. */
-function nextHolding(label: string): void {
-  const baby = game.currentBaby;
-  if (!baby) return;
-  const step = (by: number, sound: keyof typeof SOUNDS) => {
-    baby.goTo(baby.currentFrame + by);
-    SOUNDS[sound]();
-  };
-  if (label.includes('Expnormal') && game.ninuHintCalled) step(1, 'tense');
-  else if (label.includes('Exptense')) step(1, 'sob');
-  else if (label.includes('Expsobbing')) step(-1, 'tense');
-}
+const PATIENCE = 80;
 
 export function babyReaction(): void {
   const baby = game.currentBaby;
   if (!baby) return;
-  const level = game.currentLevel;
-  if (game.responseTime >= (level === 5 ? LIMIT_AT_TABLE : LIMIT)) {
-    const label = baby.currentLabel ?? '';
-    const step = STEPS[level]?.find(
-      ({ from, asked, when }) => from === label && (!asked || game.ninuHintCalled) && (!when || when()),
+  const { waits, patience = PATIENCE } = running();
+  if (game.responseTime >= patience) {
+    const step = waits.find(
+      ({ from, asked, when }) => from === baby.currentLabel && (!asked || game.ninuHintCalled) && (!when || when()),
     );
     if (step) {
       baby.goTo(step.to);
       step.does?.();
       if (step.sound) SOUNDS[step.sound]();
-    } else if (level >= 4) nextHolding(label);
+    }
     game.responseTime = 0;
   }
   game.responseTime++;
-}
-
-/** Her mother waits for her plate. */
-export function momReaction(): void {
-  if (!asks('h_mommini')) return;
-  if (game.charresponseTime >= LIMIT) {
-    if (actor('mom2')?.currentLabel === 'normal') send('mom2', 'tense');
-    game.charresponseTime = 0;
-  }
-  game.charresponseTime++;
 }
 
 export function stopBabySound(): void {

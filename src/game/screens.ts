@@ -6,8 +6,9 @@ import { game, resetScore } from '../state.ts';
 import { answer, call } from './calls.ts';
 import { flow } from './flow.ts';
 import { hear } from './hearing.ts';
-import { createStep, hideBigHand, removeStep } from './levels.ts';
+import { createStep, hideBigHand, LAST_LEVEL, removeStep } from './levels.ts';
 import { setUpLinks } from './links.ts';
+import { running } from './running.ts';
 import { exportRoot } from './stage.ts';
 
 type ScreenName = 'welcome' | 'instruction' | 'creditScreen' | 'levelInstruction' | 'levelUp' | 'youWin';
@@ -20,8 +21,6 @@ const SYMBOLS: Readonly<Record<ScreenName, string>> = {
   levelUp: 'Levelup',
   youWin: 'YouWin',
 };
-
-const LAST_LEVEL = 5;
 
 /** Puts a screen up, unless it is there; its buttons answer to their names. */
 function open(name: ScreenName, buttons: string, tapped: (button: string, thing: Thing) => void): Clip | undefined {
@@ -230,7 +229,7 @@ export function ShowLevelUp(): void {
   if (lock) lock.tappable = false;
   if (board) tween(board, [{ to: { y: 0 }, time: 1000, ease: 'back-out' }]);
   if (patch) tween(patch, [{ to: { alpha: 0.5 }, time: 500, ease: 'back-out' }]);
-  if (game.currentLevel === 2 && game.dragObject) call.setTweenValue();
+  if (game.dragObject) running().missed?.();
 }
 
 function onDownLevelUp(name: string, button: Thing): void {

@@ -1,6 +1,6 @@
 /** The shelf views of the shop: which is open, and the Ninu that stands in it. */
-import { Clip } from '../runtime/clip.ts';
-import { actor } from './actors.ts';
+import type { Clip } from '../runtime/clip.ts';
+import { level2 } from './actors.ts';
 
 /** By the frame of the view's container, from 1 on. */
 const VIEWS = [
@@ -11,13 +11,12 @@ const VIEWS = [
 ] as const;
 export type Section = (typeof VIEWS)[number]['label'];
 
-const open = () => VIEWS[(actor('zoomScreen')?.currentFrame ?? 0) - 1];
+const open = () => VIEWS[(level2.find('zoomScreen')?.currentFrame ?? 0) - 1];
 
 export const openSection = (): Section | undefined => open()?.label;
 
 /** Something of the open view: `inView('zoomninu')`. */
-export function inView(name: string): Clip | undefined {
+export function inView(name: 'zoomninu' | 'zoomninu.babycall' | 'zoomtrolly' | 'inpanel'): Clip | undefined {
   const view = open()?.view;
-  const found = view && actor(`zoomScreen.${view}.${name}`);
-  return found instanceof Clip ? found : undefined;
+  return view && level2.find(`zoomScreen.${view}.${name}`);
 }

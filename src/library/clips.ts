@@ -7,8 +7,9 @@
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
 import { Clip, type Drawing, define, register, Shape } from '../runtime/clip.ts';
+import { miss } from '../runtime/misses.ts';
 import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
-import type { LabelOf, SymbolName } from './cast.ts';
+import type { LabelOf, SymbolName } from './cast/index.ts';
 import type { ClipName } from './names.ts';
 import {
   type At,
@@ -65,13 +66,24 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
       const { path, x = 0, y = 0, move } = window as { path: string; x?: number; y?: number; move: Times<Move> };
       return { paths: [{ frame: 0, path }], keys: keys(stand(x, y, {}), move) };
     }
-    return { paths: stops(window as Times<string | null>).map(({ frame, value }) => ({ frame, path: value })) };
+    let open: string | null = null;
+    const paths = stops(window as Times<string | null>).flatMap(({ frame, until, value, limited }) => {
+      if (limited)
+        return [
+          { frame, path: value },
+          { frame: until + 1, path: open },
+        ];
+      open = value;
+      return [{ frame, path: value }];
+    });
+    // Of two that begin on one frame the later counts.
+    return { paths: [{ frame: 0, path: null }, ...paths].filter(({ frame }, i) => paths[i]?.frame !== frame) };
   };
   return Object.fromEntries(Object.entries(windows).map(([name, window]) => [name, maskOf(window)]));
 }
 
 /** Up to the last frame that anything is told for. */
-function length(things: readonly At[], how: Playing): number {
+function length(things: readonly At[], how: Omit<Playing, 'frames'>): number {
   const told = [how.stops ?? [], Object.keys(how.scripts ?? {}), Object.values(how.labels ?? {})].flat().map(Number);
   const until = (times: object) => stops(times as Times<unknown>).map(stop => stop.until);
   for (const { how } of things) {
@@ -98,6 +110,11 @@ export function definition(
   how: ClipOptions,
   frames: number,
 ): Definition {
+  const told = length(
+    things.map(([, thing]) => thing),
+    how,
+  );
+  if (told > frames) miss(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
   const masks = masksOf(how.masks);
   return {
     name,
@@ -173,7 +190,7 @@ export function picker(name: ClipName, frames: number, pictures: Times<Frame>, h
   });
 }
 
-export interface States<Label extends string> extends Omit<Playing, 'scripts' | 'frames'> {
+export interface States<Label extends string> extends Pick<Playing, 'hushes'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
   /** What is there in all states, above them or below. */
@@ -234,11 +251,12 @@ export function shape(name: ClipName, ...drawings: Drawing[]): void {
 
 let drawings = 0;
 
-/** A drawing in its place that no other clip shows. */
-export function drawing(x: number, y: number, ...parts: Drawing[]): At {
+/** A drawing in its place that no other clip shows: `drawing(0, 0, { path: oval(0, 0, 9), fill: '#fff' }, { on: '3-5' })`. */
+export function drawing(x: number, y: number, ...parts: (Drawing | How)[]): At {
   const name = `drawing ${++drawings}`;
-  register(name, () => new Shape(parts));
-  return at(name as SymbolName, x, y);
+  const drawn = parts.filter(part => 'path' in part);
+  register(name, () => new Shape(drawn));
+  return at(name as SymbolName, x, y, Object.assign({}, ...parts.filter(part => !('path' in part))));
 }
 
 /** A fill of which nothing is seen, but which takes taps. */

@@ -630,6 +630,7 @@ export const animated = [
   'teardrop',
   'tencetodog',
   'texbnnu5',
+  'Text',
   'texbnnu5copy',
   'texbnnu7',
   'TIMER_ZOOM',

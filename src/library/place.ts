@@ -1,7 +1,7 @@
 /** Where a thing stands, how it moves, and what it shows: the words that all clips are written in. */
 import { HOME, type Place } from '../runtime/geometry.ts';
 import type { Key, Look, Play, Span } from '../runtime/timeline.ts';
-import type { SymbolName } from './cast.ts';
+import type { SymbolName } from './cast/index.ts';
 import { type PictureName, sizes } from './pictures.ts';
 
 /** How a thing stands: everything left out is as drawn. */

@@ -7,10 +7,11 @@
  */
 import { define } from '../runtime/clip.ts';
 import { HOME, type Place } from '../runtime/geometry.ts';
+import { miss } from '../runtime/misses.ts';
 import { type Key, placeOn, since } from '../runtime/timeline.ts';
 import { type ClipOptions, definition, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
-import { type At, keys, type Move, moved, type Show, stand, type Times } from './place.ts';
+import { type At, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
 
 export interface Group<Part extends string = string> {
   about: readonly [x: number, y: number];
@@ -68,6 +69,10 @@ export function figure<Part extends string, GroupName extends string>(
 
 function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   const { frames, rest = {}, show = {}, move = {}, add = {}, under = {}, without = [] } = how;
+  for (const [part, way] of Object.entries(move)) {
+    const last = Math.max(...stops(way ?? {}).map(({ until }) => until));
+    if (last >= frames) miss(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);
+  }
   const groups = Object.entries(figure.groups);
   const ways = groups.map(([group]) => keys(moved(HOME, rest[group] ?? {}), move[group]));
 
@@ -91,6 +96,9 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     return thin(along);
   };
 
+  for (const [part, { how }] of Object.entries(add)) {
+    if (how.below && !figure.parts[how.below]) miss(`${name}: ${part} lies below ${how.below}, which is nowhere`);
+  }
   const added = (below?: string) => Object.entries(add).filter(([, thing]) => thing.how.below === below);
   const order = [
     ...added(),

@@ -9,6 +9,7 @@ import '../library/catalogue.ts';
 import { loop } from '../library/sounding.ts';
 import { startClock } from '../runtime/clock.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
+import { hearMisses } from '../runtime/misses.ts';
 import { Renderer } from '../runtime/renderer.ts';
 import { usePlayer } from '../runtime/sound.ts';
 import { runTweens } from '../runtime/tweens.ts';
@@ -23,6 +24,7 @@ import { phone } from './shell.ts';
 /** Nothing waits longer than this for the app or its ad service. */
 const PATIENCE = 3_000;
 
+hearMisses(() => undefined);
 Object.assign(window, { game });
 answer({ loadAd, showAd });
 

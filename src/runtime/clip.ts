@@ -6,6 +6,7 @@
  *   level.find('ninu2')?.goTo('clap');
  */
 import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
+import { miss } from './misses.ts';
 import { type Definition, type Look, moves, type Play, placeOn, since, type Track } from './timeline.ts';
 
 export type Listener = (event: TapEvent) => void;
@@ -119,7 +120,6 @@ export class Clip extends Thing {
   #keysAt: number[] = [];
   #laid = false;
   #ticked = -1;
-  #label: string | undefined;
 
   constructor(readonly definition: Definition) {
     super();
@@ -160,7 +160,8 @@ export class Clip extends Thing {
 
   /** The last label at or before the current frame. */
   get currentLabel(): string | undefined {
-    let [label, at] = [this.#label, -1];
+    let label: string | undefined;
+    let at = -1;
     for (const [name, frame] of this.definition.labels ?? []) {
       if (frame <= this.currentFrame && frame > at) [label, at] = [name, frame];
     }
@@ -188,15 +189,12 @@ export class Clip extends Thing {
   }
 
   #jump(target: number | string): void {
-    if (!this.onStage) return;
-    const { frames, labels } = this.definition;
+    const { name, frames, labels } = this.definition;
+    if (!frames) return;
     let frame = typeof target === 'number' ? target : labels?.get(target);
-    if (frame === undefined) {
-      // A symbol that is not made yet takes any label.
-      if (!frames) this.#label = String(target);
-      return;
-    }
-    const again = frames === 1 && frame > 0;
+    const again = frames === 1 && frame !== undefined && frame > 0;
+    if (frame === undefined || (frame >= frames && !again)) miss(`${name} has no frame ${target}`);
+    if (frame === undefined || !this.onStage) return;
     frame = Math.max(0, Math.min(frame, frames - 1));
     if (frame === this.currentFrame && !again) return;
     this.entering = false;
@@ -370,7 +368,7 @@ export function register(name: string, make: () => Thing): void {
 export function define(name: string, source: string | (() => Definition)): void {
   let ready: Definition | undefined;
   const definition = () => {
-    ready ??= typeof source === 'string' ? (definitions.get(source) ?? empty(source))() : source();
+    ready ??= typeof source === 'string' ? (definitions.get(source)?.() ?? nothing(source)) : source();
     return ready;
   };
   let kind: typeof Clip | undefined;
@@ -381,7 +379,7 @@ export function define(name: string, source: string | (() => Definition)): void 
   definitions.set(name, definition);
 }
 
-const empty = (name: string) => () => ({ name, frames: 0, tracks: [] });
+const nothing = (name: string) => ({ name, frames: 0, tracks: [] });
 
 /** Clips whose parts answer to their names: `level.ninu2.currentLabel`. */
 function named({ tracks }: Definition): typeof Clip {
@@ -399,7 +397,8 @@ function named({ tracks }: Definition): typeof Clip {
 
 export const isDefined = (name: string) => makers.has(name);
 
-/** A symbol that is not made yet is an empty clip that takes any label. */
 export function create(name: string): Thing {
-  return makers.get(name)?.() ?? new Clip(empty(name)());
+  const made = makers.get(name)?.();
+  if (!made) miss(`There is no symbol ${name}`);
+  return made ?? new Clip(nothing(name));
 }

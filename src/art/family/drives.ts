@@ -1,5 +1,4 @@
 /** The car comes and goes, and the story goes on where it stops. */
-import { tappable } from '../../game/actors.ts';
 import { call, game, level2, loop, setHintPos, showHint, stop } from '../../game/story.ts';
 import { at, type ClipOptions, clip, from, loopFrom } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
@@ -25,7 +24,7 @@ arrives('carentercopy3', 'carpink02copy5', 'carpink02copy6', {
   scripts: { 0: () => stop('carSND') },
   end() {
     level2.send('hand', 1);
-    tappable('hitdoor', true);
+    level2.tappable('hitdoor');
     stop('carArriveSND', 'carSND');
   },
 });

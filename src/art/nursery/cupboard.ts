@@ -12,6 +12,7 @@ const toy = drawing(
   { path: oval(-4, -4, 1.5) + oval(4, -4, 1.5), fill: '#3A1C18' },
   { path: oval(0, 0, 2.5), fill: '#E23B3B' },
   { path: 'M-8 -8L0 -19L8 -8Z', fill: '#3D7BE0' },
+  { on: '1' },
   { path: oval(-10, -4, 3.5) + oval(10, -4, 3.5), fill: '#FF9A2E' },
 );
 
@@ -24,7 +25,7 @@ clip(
     leftLeaf: at('_136', -139, -150, { on: '1' }),
     rightLeaf: at('_135', 12, -152, { on: '1' }),
     sheet: at('Mc_Chadar', -33.9, 35.2, { on: '1', shadow: edge }),
-    toy: { ...toy, how: { on: '1' } },
+    toy,
     duck: at('Ducktoyst3', 5.9, -51.4, { scale: [0.445, 0.449], skew: [11.1, 9.9], on: '1', shadow: edge }),
     body: at('_134', -102, -182),
     onTheWall: at('_253', 30.6, -156.9, { scale: [1.029, 9.328], skew: [1, 13.6] }),

@@ -1,5 +1,5 @@
 /** Ninu on the title: she whisks twice, looks up, and laughs for as long as one looks at her. */
-import { loop, onScreen, stop } from '../../game/story.ts';
+import { loop, stop, title } from '../../game/story.ts';
 import { at, clip, oval, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { front } from '../ninu/front.ts';
@@ -60,7 +60,7 @@ pose('NI_whiskwelcome', front, {
   end() {
     stop('mixSND');
     loop('LaughSound', 'laughSND');
-    onScreen.send('animbaby', 'laugh');
+    title.send('animbaby', 'laugh');
   },
 });
 

@@ -1,0 +1,89 @@
+/**
+ * What a level tells of itself. All that belongs to one level stands in its own file in `levels/`; what is
+ * the same everywhere stands here and in the modules beside. `levels/nursery.ts` is the example.
+ */
+import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
+import type { Point } from '../runtime/geometry.ts';
+import type { Calls } from './calls.ts';
+import type { Step } from './idle.ts';
+
+type Some<T> = T | readonly T[];
+type Cast<L extends LevelName> = (typeof levels)[L];
+/** What is carried: a proxy, or for `Dobject` what it shows. */
+type Carried<L extends LevelName> =
+  | Exclude<Extract<keyof Cast<L>, `D${string}`>, 'Dobject'>
+  | ('Dobject' extends keyof Cast<L> ? LabelOf<Cast<L>['Dobject' & keyof Cast<L>]> : never);
+
+/** Things that are made ready when the level starts: named, each tapped as a whole. */
+export interface Group<L extends LevelName> {
+  names: readonly PathIn<Cast<L>>[];
+  /** Untold: as it is. */
+  taps?: boolean;
+  /** Sent to "blank" until their entrance, or hidden. */
+  unseen?: 'blank' | 'hidden';
+}
+
+/** What must be so for a row to count. What is left out doesn't matter. */
+interface When<L extends LevelName> {
+  /** One of these wishes stands on the grown bubble. */
+  asked?: Some<WishOf<L>>;
+  /** The bubble may be hidden, as it is while Ninu is carried. */
+  hidden?: true;
+  when?: () => boolean;
+}
+
+export interface Tap<L extends LevelName> extends When<L> {
+  on: Some<NameIn<Cast<L>>>;
+  /** It gets the name of what was tapped. */
+  does: (name: string) => void;
+}
+
+export interface Drop<L extends LevelName> extends When<L> {
+  carries: Some<Carried<L>>;
+  /** Where it belongs, tested by shape. */
+  onto?: Some<PathIn<Cast<L>>>;
+  does: () => void;
+}
+
+/** Where the pointing hand goes when a wish has grown in, and what is made ready then. */
+export interface Pointing<L extends LevelName> extends When<L> {
+  /** Untold: for an empty hand. */
+  carries?: Some<Carried<L>>;
+  hand?: number;
+  does?: () => void;
+}
+
+export interface Level<L extends LevelName = LevelName> {
+  start: readonly Group<L>[];
+  /** After the groups are ready, before the first tick. */
+  begin(): void;
+  /** In the first tick all come on stage: who waits unseen is sent away once more, then this. */
+  firstTick?(): void;
+
+  /** Of each table the first row that fits counts. */
+  taps: readonly Tap<L>[];
+  drops: readonly Drop<L>[];
+  points: readonly Pointing<L>[];
+  /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
+  missed?(): void;
+  /** The pointer moves over the level with an empty hand. */
+  strokes?(at: Point): void;
+
+  /** How Ninu shows that she waits. */
+  waits: readonly Step[];
+  /** Ticks until she does. Untold: 80. */
+  patience?: number;
+  /** Wishes that only she herself can fulfil: she doesn't wait for the child. */
+  ponders?: readonly WishOf<L>[];
+
+  /** The next of `game.orderArray` has been asked for. */
+  ordered?(): void;
+
+  /** Each tick while the level is played. */
+  eachTick?(): void;
+  /** Each tick, also while it is paused or over. */
+  always?(): void;
+
+  /** What the level's clips ask of it when they end. */
+  calls?: Partial<Calls>;
+}

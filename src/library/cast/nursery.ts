@@ -1,0 +1,63 @@
+/** The nursery and the street, and those who live in the house: who stands where, and their states. */
+import type { Cast } from './kinds.ts';
+
+const car = 'comein, Expnormalcar, Exptensecar, Expsobbingcar, closedoor, goout, dropninu, run, gohome, blank';
+const grandmother = 'normal, happy, lookninu, sayok, careremy, talkninu, countertalk, comein, goout, blank';
+const rabbit = 'normal, sad, looking, laugh, say no, lookninu, comein, gocrib, cribnormal, jump, nobanana, noapple';
+
+export const nursery = {
+  Level1: {
+    inside: {
+      ninu1: 'Mc_Babystnd34_Step_04',
+      ninu2: 'Mc_Babystanding_Step4',
+      outninu: 'Mc_Babystndstep5',
+      pogo1: 'pdtand',
+      pogo2: 'pdtand',
+      pogo3: 'pdtand',
+      bunny: 'Mc_Rabbit2',
+      granny1: 'Mc_Grandmastandingins4',
+      granny2: 'Mc_Grandmastandingins4',
+      grandpa1: 'Mc_Grandpains4',
+      car: 'carincopy2',
+      dropninu2: 'hit',
+      droptoys: 'hit',
+      hitdoor: 'hit',
+      doll: 'DOLL',
+      train: 'ttt',
+      ring: 'ring',
+      toys: 'toys',
+      bag: 'monybagcopy',
+      Dtoys: 'MC_All_Toy_P',
+      Dbag: 'monybagcopy2',
+      Dbaby: 'NI_p',
+      hintArrow: 'Symbol52',
+      hint: 'hintbubblennu1step5',
+      hand: 'Step5hand',
+      bighand: 'Symbol17',
+    },
+  },
+  Mc_Babystnd34_Step_04: { labels: 'normal, crying, laugh, watch, tense, sobbing, clap, blank' },
+  Mc_Babystanding_Step4: {
+    labels:
+      'normal, laugh, watch, tense, sobbing, lookdown, clap, askbunny, You both, lookbunny, normalparrot, tenseparrot, think, handahed, singsong, stopsing, askpogo, talktoboth, withbag, bye, callgranny, grannytalk, lookgranny, blank',
+    inside: { ninuhit: 'hit' },
+  },
+  Mc_Babystndstep5: { labels: 'normal, cry, laugh, watch, tense, sobbing, clap, blank' },
+  pdtand: { labels: 'normal, comein, gocrib, blank' },
+  Mc_Rabbit2: { labels: `${rabbit}, eatcarrot, blank` },
+  Mc_Grandmastandingins4: { labels: grandmother },
+  Mc_Grandpains4: { labels: 'normal, laugh, comein, ok, blank' },
+  carin: { labels: `${car}, callcar` },
+  carincopy: { labels: `${car}, callcar1` },
+  carincopy2: { labels: `${car}, callcar` },
+  hintbubblennu1step5: { labels: 'end', inside: { hint: 'Mc_hintbubblennu1step5' } },
+  Mc_hintbubblennu1step5: {
+    labels:
+      'blank, h_askfloor, h_toys, h_bag, h_asktofly, h_dairysec, h_foodsec, h_petfoodsec, h_fruitsec, h_fruitthink, h_opendoor, h_card, h_askcar, h_askfront',
+  },
+  crib_02step4sdsdd: { labels: 'sleeping' },
+  texbnnu5: {
+    labels:
+      'ham, cheddar, butter, whisk, sheet, pan, corn, bread, egg, apple, kiwi, watermelon, rockmelon, carrot, chilli, fishfood, rabbitfood',
+  },
+} as const satisfies Cast;

@@ -1,0 +1,11 @@
+/** There is no page around the game: nobody shows a mouse, a pause picture or an ad. */
+import { answer } from '../src/game/calls.ts';
+import { hearMisses } from '../src/runtime/misses.ts';
+
+const nobody = () => undefined;
+answer({ showBlackPatch: nobody, showMouse: nobody, hideMouse: nobody, loadAd: nobody, showAd: nobody });
+
+// Until all levels stand, what is not made yet is missing without a word.
+hearMisses(mistake => {
+  if (!/^There is no symbol|^Level[2-5] has no/.test(mistake)) throw new Error(mistake);
+});

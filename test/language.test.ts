@@ -1,0 +1,43 @@
+/** The words that clips are written in: what a mistake in them says, and what a window hides. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { front } from '../src/art/ninu/front.ts';
+import '../src/art/index.ts';
+import '../src/library/catalogue.ts';
+import { at, clip } from '../src/library/clips.ts';
+import type { ClipName } from '../src/library/names.ts';
+import { pose } from '../src/library/pose.ts';
+import { Clip, create } from '../src/runtime/clip.ts';
+
+const made = (name: string) => {
+  const one = create(name);
+  assert(one instanceof Clip);
+  return one;
+};
+
+test('a mistake in a clip names the culprit', () => {
+  const cake = at('hit', 0, 0, { below: 'hat' });
+  clip('late' as ClipName, { dot: at('hit', 0, 0, { on: '3-9' }) }, { frames: 5 });
+  clip('lost' as ClipName, { dot: at('hit') }, { frames: 5, labels: { end: 5 } });
+  pose('hatless' as ClipName, front, { frames: 5, add: { cake } });
+  pose('slow' as ClipName, front, { frames: 5, move: { head: { 9: {} } } });
+  const says: [string, RegExp][] = [
+    ['late', /late has 5 frames.* 9/],
+    ['lost', /lost has 5 frames.* 5/],
+    ['hatless', /cake lies below hat/],
+    ['slow', /slow has 5 frames.*head.* 9/],
+    ['nobody', /no symbol nobody/],
+  ];
+  for (const [name, mistake] of says) assert.throws(() => made(name).children, mistake);
+});
+
+test('a window that is told for some frames hides nothing on the others', () => {
+  const square = 'M0 0H1V1H0Z';
+  clip('wipe' as ClipName, { dot: at('hit') }, { frames: 9, masks: { hole: { '2-3': square, '4-5': 'M0 0H2V2H0Z' } } });
+  assert.deepEqual(made('wipe').definition.masks?.hole?.paths, [
+    { frame: 0, path: null },
+    { frame: 2, path: square },
+    { frame: 4, path: 'M0 0H2V2H0Z' },
+    { frame: 6, path: null },
+  ]);
+});
