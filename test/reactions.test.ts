@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import '../src/art/ninu/index.ts';
+import '../src/art/index.ts';
 import { breath, front, holding } from '../src/art/ninu/front.ts';
 import { at } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
 import { pose } from '../src/library/pose.ts';
-import { type Clip, create, define, Stage } from '../src/runtime/clip.ts';
-import { HOME } from '../src/runtime/geometry.ts';
+import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
+import { apply, HOME, matrixOf } from '../src/runtime/geometry.ts';
 import type { Track } from '../src/runtime/timeline.ts';
 import { game, resetVisit } from '../src/state.ts';
 import { perform } from './perform.ts';
@@ -62,6 +62,36 @@ test('what she holds lies under her hands and over her arms', () => {
     order,
     order.toSorted((a, b) => a - b),
   );
+});
+
+test('from pose to pose her hands are seen on their way, on her arms, and she blinks; all else is there at once', () => {
+  const stage = new Stage();
+  const girl = create('Mc_Babystanding_Step4') as Clip;
+  stage.add(girl);
+  stage.advance(0);
+  const [rest, clap] = ['bodyBabynormal', 'NI_clapcopy'].map(pose => girl.find(pose) as Clip) as [Clip, Clip];
+  const part = (name: string) => clap.find(name) as Clip;
+  const seen = (name: string) => clap.settling?.placeOf(part(name)) ?? part(name);
+  const { x, y } = rest.find('handL') as Clip;
+  girl.goTo('clap');
+  const left: number[] = [];
+  const blink: number[] = [];
+  for (let tick = 1; tick <= 5; tick++) {
+    stage.advance(tick);
+    const [hand, forearm] = [seen('handL'), seen('forearmL')];
+    const goal = part('handL');
+    left.push(Math.hypot(hand.x - goal.x, hand.y - goal.y) / Math.hypot(x - goal.x, y - goal.y));
+    const wrist = apply(matrixOf(forearm), { x: 3.7, y: 19.8 });
+    assert.ok(Math.hypot(hand.x - wrist.x, hand.y - wrist.y) < 9, `${tick}`);
+    const eyes = clap.settling?.lookOf(part('eyes'));
+    blink.push(eyes instanceof Clip ? eyes.currentFrame : -1);
+  }
+  assert.deepEqual(
+    left.toSorted((a, b) => b - a),
+    left,
+  );
+  assert.deepEqual(blink, [7, 7, 4, 0, 0]);
+  assert.ok((left[0] ?? 0) > 0.7 && left[4] === 0, left.join());
 });
 
 test('a missed drop is answered with no, wrong, focus; then things can be picked again', () => {

@@ -7,7 +7,7 @@ import { game } from '../src/state.ts';
 import { draw, extent, layOut, load } from './sheet.ts';
 import type { Order } from './studio.ts';
 
-/** `12`, `clap`, or `clap+12`: twelve ticks later. */
+/** `12`, `clap`, `clap+12` (twelve ticks later), or `clap+12>normal+2`: one after another. */
 function atMoment(symbol: string, when: string): Stage {
   const stage = new Stage();
   const thing = create(symbol);
@@ -17,20 +17,22 @@ function atMoment(symbol: string, when: string): Stage {
     for (let i = 0; i < times; i++) stage.advance(++tick);
   };
   run(1);
-  const [place = '0', more = '0'] = when.split('+');
   if (!(thing instanceof Clip)) return stage;
-  if (/^\d+$/.test(place)) {
-    const frame = Number(place);
-    for (let i = 0; i < frame && thing.currentFrame !== frame; i++) run(1);
-    if (thing.currentFrame !== frame) {
-      thing.goTo(frame);
+  for (const step of when.split('>')) {
+    const [place = '0', more = '0'] = step.split('+');
+    if (/^\d+$/.test(place)) {
+      const frame = Number(place);
+      for (let i = 0; i < frame && thing.currentFrame !== frame; i++) run(1);
+      if (thing.currentFrame !== frame) {
+        thing.goTo(frame);
+        run(1);
+      }
+    } else {
+      thing.goTo(place);
       run(1);
     }
-  } else {
-    thing.goTo(place);
-    run(1);
+    run(Number(more));
   }
-  run(Number(more));
   return stage;
 }
 

@@ -3,6 +3,7 @@
  *
  *   npm run shot -- NI_clap 0 5 10            frames
  *   npm run shot -- Mc_Rabbit2 normal clap+12  labels, and ticks after them
+ *   npm run shot -- Mc_Rabbit2 'clap+12>normal+2'  one after another
  *   --every=4 (all frames, in steps)  --scale=2  --level=5  --bg=#fbeedd  --view=x,y,w,h  --out=NAME
  */
 import type { Shot } from './shot-page.ts';

@@ -47,6 +47,7 @@ function tracks(name: string, thing: At, frames: number, way?: Key[]): Track[] {
   const rest = keys(stand(thing.x, thing.y, how), how.move);
   return shown(symbol, how, frames).map((one: Shown, index) => ({
     name: index ? `${name}_${one.symbol}` : name,
+    ...(index && { part: name }),
     symbol: one.symbol,
     keys: way ?? rest,
     ...(one.on && { on: one.on }),

@@ -4,11 +4,14 @@
  *
  *   const front = rig({ handL: at(…), …, face: at(…) }, { head: { about: [0, 25], parts: ['eyes', 'mouth', 'face'] } });
  *   pose('NI_watch', front, { frames: 25, move: { head: { 12: { turn: 2.7 }, 24: {} } } });
+ *
+ * A pose may begin and end with its hands anywhere: when a figure goes from pose to pose, its parts are
+ * seen gliding over for four ticks, and it blinks while its face changes. So tell neither way in and out.
  */
 import { define } from '../runtime/clip.ts';
 import { HOME, type Place } from '../runtime/geometry.ts';
 import { miss } from '../runtime/misses.ts';
-import { type Key, placeOn, since } from '../runtime/timeline.ts';
+import { type Figure, type Key, placeOn, since } from '../runtime/timeline.ts';
 import { type ClipOptions, definition, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
 import { type At, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
@@ -22,12 +25,15 @@ export interface Rig<Part extends string = string, GroupName extends string = st
   parts: Readonly<Record<Part, At>>;
   /** The inner ones first: a forearm, then the whole arm. */
   groups: Readonly<Record<GroupName, Group<Part>>>;
+  /** Whom it shows: the parts of one figure glide from pose to pose. */
+  of: Figure;
 }
 
 export const rig = <Part extends string, GroupName extends string = never>(
   parts: Record<Part, At>,
   groups = {} as Record<GroupName, Group<NoInfer<Part>>>,
-): Rig<Part, GroupName> => ({ parts, groups });
+  of: Figure = {},
+): Rig<Part, GroupName> => ({ parts, groups, of });
 
 export interface Pose<Part extends string, GroupName extends string> extends Omit<ClipOptions, 'frames'> {
   frames: number;
@@ -113,7 +119,7 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     const dressed = shows === undefined ? thing : { ...thing, how: { ...thing.how, show: shows } };
     return [part, dressed, way(part, thing)] as const;
   });
-  return definition(name, things, how, frames);
+  return { ...definition(name, things, how, frames), figure: figure.of };
 }
 
 const on = (way: readonly Key[], frame: number): Place => {

@@ -7,6 +7,7 @@
  */
 import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
 import { miss } from './misses.ts';
+import { type Settling, settle } from './settling.ts';
 import { type Definition, type Look, moves, type Play, placeOn, since, type Track } from './timeline.ts';
 
 export type Listener = (event: TapEvent) => void;
@@ -115,6 +116,8 @@ export class Clip extends Thing {
   entering = true;
   mode: Play['mode'] = 'independent';
   currentFrame = 0;
+  /** While it takes over from another pose of the same figure. */
+  settling: Settling | undefined;
   protected parts: Thing[] | undefined;
   #tracks: Track[] = [];
   #keysAt: number[] = [];
@@ -218,6 +221,7 @@ export class Clip extends Thing {
 
   /** Comes on stage anew: its first frame is seen at once, its script runs when it enters. */
   restart(): void {
+    this.settling = undefined;
     this.playing = true;
     this.entering = true;
     this.currentFrame = 0;
@@ -232,12 +236,16 @@ export class Clip extends Thing {
       return;
     }
     const frame = this.currentFrame;
+    let gone: Clip | undefined;
+    let come: Clip | undefined;
     for (let i = 0; i < this.#tracks.length; i++) {
       const track = this.#tracks[i] as Track;
       const child = this.parts[i] as Thing;
       const on = !track.on || track.on.some(([first, last]) => frame >= first && frame <= last);
       if (!on) {
-        if (child.onStage) leave(child);
+        if (!child.onStage) continue;
+        leave(child);
+        if (child instanceof Clip && child.definition.figure) gone = child;
         continue;
       }
       const { keys } = track;
@@ -256,7 +264,9 @@ export class Clip extends Thing {
       child.mode = play?.mode ?? 'independent';
       if (play && play.mode !== 'independent') child.show(frameOf(play, frame, child.frames));
       else if (arrives) child.restart();
+      if (arrives && child.definition.figure) come = child;
     }
+    if (gone && come) come.settling = settle(come, gone);
   }
 
   /** Tells it and all that was on stage in it that they have left. */
@@ -269,6 +279,7 @@ export class Clip extends Thing {
   /** One tick: the next frame, its script, then the parts, the lowest first, then "tick". */
   advance(tick: number): void {
     this.#ticked = tick;
+    if (!this.entering && this.settling?.next() === false) this.settling = undefined;
     if (this.mode === 'independent') {
       if (this.entering) {
         this.entering = false;
@@ -285,7 +296,7 @@ export class Clip extends Thing {
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
       if (!(child instanceof Clip) || !child.onStage || child.#ticked === tick) continue;
-      if (!child.entering && isStill(child.definition) && !child.listens) continue;
+      if (!child.entering && isStill(child.definition) && !child.listens && !child.settling) continue;
       child.advance(tick);
       if (changes !== seen) {
         // A script changed the stage: stop when this clip is gone, and let newcomers begin in this tick.

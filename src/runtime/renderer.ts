@@ -1,6 +1,6 @@
 /** Draws the display list on a 2D canvas. */
 import { Clip, type Drawing, type Gradient, Picture, Shape, type Thing } from './clip.ts';
-import { type Matrix, matrixOf, multiply } from './geometry.ts';
+import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
 import { maskPlace } from './pointer.ts';
 import { recoloured } from './recolour.ts';
 import { type Look, since } from './timeline.ts';
@@ -31,11 +31,11 @@ export class Renderer {
     this.#thing(stage, [scaleX, 0, 0, scaleY, 0, 0], 1);
   }
 
-  #thing(thing: Thing, outer: Matrix, outerAlpha: number): void {
-    const alpha = outerAlpha * thing.alpha;
+  #thing(thing: Thing, outer: Matrix, outerAlpha: number, place: Place = thing): void {
+    const alpha = outerAlpha * place.alpha;
     if (alpha < 0.01) return;
     const { context } = this;
-    const matrix = multiply(outer, matrixOf(thing));
+    const matrix = multiply(outer, matrixOf(place));
     const shadow = thing.look?.shadow;
     if (shadow) {
       const size = Math.hypot(outer[0], outer[1]);
@@ -60,6 +60,7 @@ export class Renderer {
 
   #clip(clip: Clip, matrix: Matrix, alpha: number): void {
     const { context } = this;
+    const { settling } = clip;
     let mask: string | undefined;
     for (const child of clip.children) {
       if (!child.onStage || !child.visible) continue;
@@ -71,7 +72,8 @@ export class Renderer {
           this.#cut(clip, mask, matrix);
         }
       }
-      this.#thing(child, matrix, alpha);
+      if (settling) this.#thing(settling.lookOf(child), matrix, alpha, settling.placeOf(child));
+      else this.#thing(child, matrix, alpha);
     }
     if (mask) context.restore();
   }

@@ -36,6 +36,8 @@ export interface Track {
   on?: readonly Span[];
   /** Absent: by itself. */
   plays?: readonly Play[];
+  /** The part that it shows in another look, where several tracks take turns. */
+  part?: string;
   /** The name of the mask that it is seen through. */
   mask?: string;
   look?: Look;
@@ -51,8 +53,15 @@ export interface Mask {
 
 export type Script = (clip: Clip) => void;
 
+/** What poses of one figure have in common: its parts glide from pose to pose. */
+export interface Figure {
+  /** The parts that blink when the face changes. */
+  eyes?: readonly string[];
+}
+
 export interface Definition {
   name: string;
+  figure?: Figure;
   frames: number;
   labels?: ReadonlyMap<string, number>;
   /** The topmost first. */

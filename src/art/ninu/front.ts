@@ -3,6 +3,9 @@ import { at, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { rig } from '../../library/pose.ts';
 
+/** From the front, in all rooms. */
+export const ninu = { eyes: ['eyes'] } as const;
+
 export const front = rig(
   {
     handL: at('NIpam_1', -60.1, 118.1, { skew: [-14.1, 165.9], pivot: [6.2, -14.3], show: 0 }),
@@ -32,6 +35,7 @@ export const front = rig(
       parts: ['handL', 'handR', 'forearmL', 'forearmR', 'eyes', 'mouth', 'face', 'dress', 'armL', 'armR'],
     },
   },
+  ninu,
 );
 
 const OTHER = { wholeLeft: 'wholeRight', left: 'right', armL: 'armR', forearmL: 'forearmR', handL: 'handR' } as const;

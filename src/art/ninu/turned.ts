@@ -29,17 +29,21 @@ const parts = {
 type Part = keyof typeof parts;
 const still: Part[] = ['legs', 'skirt'];
 
-export const turned = rig(parts, {
-  /** About the neck. */
-  head: { about: [0, 22], parts: ['farEye', 'nearEye', 'hair', 'mouth', 'face'] },
-  /** Forearm and hand about the elbow, and the whole arm about the shoulder. */
-  near: { about: near.elbow, parts: ['nearHand', 'nearForearm'] },
-  far: { about: far.elbow, parts: ['farHand', 'farForearm'] },
-  wholeNear: { about: near.shoulder, parts: ['nearHand', 'nearForearm', 'nearArm'] },
-  wholeFar: { about: far.shoulder, parts: ['farHand', 'farForearm', 'farArm'] },
-  /** All that rises when she breathes. */
-  body: { about: [0, 130], parts: (Object.keys(parts) as Part[]).filter(part => !still.includes(part)) },
-});
+export const turned = rig(
+  parts,
+  {
+    /** About the neck. */
+    head: { about: [0, 22], parts: ['farEye', 'nearEye', 'hair', 'mouth', 'face'] },
+    /** Forearm and hand about the elbow, and the whole arm about the shoulder. */
+    near: { about: near.elbow, parts: ['nearHand', 'nearForearm'] },
+    far: { about: far.elbow, parts: ['farHand', 'farForearm'] },
+    wholeNear: { about: near.shoulder, parts: ['nearHand', 'nearForearm', 'nearArm'] },
+    wholeFar: { about: far.shoulder, parts: ['farHand', 'farForearm', 'farArm'] },
+    /** All that rises when she breathes. */
+    body: { about: [0, 130], parts: (Object.keys(parts) as Part[]).filter(part => !still.includes(part)) },
+  },
+  { eyes: ['farEye', 'nearEye'] },
+);
 
 export type Turned = Pose<Part, keyof typeof turned.groups>;
 

@@ -1,6 +1,7 @@
 /** Ninu on the nursery floor: her parts at rest, the same with the parrot on her hand, and her bag. */
 import { at } from '../../../library/clips.ts';
 import { rig } from '../../../library/pose.ts';
+import { ninu } from '../../ninu/front.ts';
 
 const parts = {
   handL: at('c_finger', -57, 118.1, { skew: [-14.1, 165.9], pivot: [6.2, -14.3], show: 0 }),
@@ -25,15 +26,19 @@ const head = { about: [0, 25.4], parts: ['eyes', 'mouth', 'face'] } as const;
 const right = { about: [61.7, 71.6], parts: ['handR', 'forearmR'] } as const;
 const wholeRight = { about: [35.8, 36.5], parts: ['handR', 'forearmR', 'armR'] } as const;
 
-export const floor = rig(parts, {
-  head,
-  left: { about: [-63.9, 71.6], parts: ['handL', 'forearmL'] },
-  right,
-  wholeLeft: { about: shoulder, parts: ['handL', 'forearmL', 'armL'] },
-  wholeRight,
-  /** All that rises when she breathes. */
-  body: { about: hips, parts: upper },
-});
+export const floor = rig(
+  parts,
+  {
+    head,
+    left: { about: [-63.9, 71.6], parts: ['handL', 'forearmL'] },
+    right,
+    wholeLeft: { about: shoulder, parts: ['handL', 'forearmL', 'armL'] },
+    wholeRight,
+    /** All that rises when she breathes. */
+    body: { about: hips, parts: upper },
+  },
+  ninu,
+);
 
 const { handR, forearmR, eyes, mouth, face, dress, armR, legs } = parts;
 const elbow = [-64.2, 70.1] as const;
@@ -58,6 +63,7 @@ export const withParrot = rig(
     /** All that leans when she turns to somebody. */
     lean: { about: hips, parts: [...upper, 'parrot'] },
   },
+  ninu,
 );
 
 /** Her bag hangs from her shoulder, over the dress and under her arm. */
