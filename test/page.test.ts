@@ -2,14 +2,17 @@ import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { answer } from '../src/game/calls.ts';
 import '../src/game/pause.ts';
-import { pointer } from '../src/game/stage.ts';
+import { exportRoot, pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
 import { followFingers } from '../src/page/fingers.ts';
+import { startFrames } from '../src/page/frames.ts';
 import { followApp } from '../src/page/lifecycle.ts';
 import { fit } from '../src/page/screen.ts';
 import type { Answer, Phone } from '../src/page/shell.ts';
-import { Clip } from '../src/runtime/clip.ts';
+import { Clip, create, define } from '../src/runtime/clip.ts';
+import { HOME } from '../src/runtime/geometry.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
+import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
 
 type Request = [what: string, done: Answer, failed: Answer];
@@ -101,6 +104,47 @@ test('a game that was left is silent, and its level waits behind the pause pictu
 test('phones fill their window, desktops keep the proportions', () => {
   assert.deepEqual(fit(800, 360, 2, true), { scaleX: 2, scaleY: 1.5, width: 800, height: 360 });
   assert.deepEqual(fit(1600, 1200, 1, false), { scaleX: 2, scaleY: 2, width: 1600, height: 960 });
+});
+
+test('a screen is first drawn whole, then it moves; who holds something still costs no drawing', () => {
+  let frame: (now: number) => void = () => undefined;
+  Object.assign(globalThis, { requestAnimationFrame: (then: typeof frame) => void (frame = then) });
+  let [now, drawn] = [0, 0];
+  /** Runs so many of the page's frames, 60 a second, and tells how many were drawn. */
+  const run = (frames: number) => {
+    drawn = 0;
+    for (let i = 0; i < frames; i++) frame((now += 1000 / 60));
+    return drawn;
+  };
+  define('a button', () => ({ name: 'a button', frames: 1, tracks: [] }));
+  define('a screen', () => ({
+    name: 'a screen',
+    frames: 1,
+    tracks: [{ name: 'button', symbol: 'a button', keys: [{ frame: 0, ...HOME }] }],
+  }));
+  startFrames(() => {
+    drawn++;
+    for (const screen of exportRoot.children) assert((screen as Clip).find('button')?.onStage, 'an empty screen');
+  });
+  run(10);
+  for (let moment = 0; moment < 6; moment++) {
+    const screen = create('a screen') as Clip;
+    const button = screen.find('button') as Clip;
+    exportRoot.add(screen);
+    tween(button, [{ to: { x: 100 }, time: 100 }]);
+    run(10 + moment);
+    assert.equal(button.x, 100);
+    exportRoot.remove(screen);
+  }
+
+  resetVisit();
+  game.dragObject = new Clip({ name: 'a toy', frames: 1, tracks: [] });
+  assert.equal(run(60), 24);
+  for (let x = 0; x < 10; x++) {
+    pointer.move({ x, y: 0 });
+    assert.equal(run(1), 1);
+  }
+  resetVisit();
 });
 
 test('a thumb that rests on the screen holds up no tap; a whole hand taps once', () => {

@@ -4,21 +4,20 @@ import '../art/index.ts';
 import { answer } from '../game/calls.ts';
 import { startController } from '../game/controller.ts';
 import { hear } from '../game/hearing.ts';
-import { exportRoot, tick } from '../game/stage.ts';
+import { exportRoot } from '../game/stage.ts';
 import '../library/catalogue.ts';
 import { loop } from '../library/sounding.ts';
-import { startClock } from '../runtime/clock.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
 import { hearMisses } from '../runtime/misses.ts';
 import { Renderer } from '../runtime/renderer.ts';
 import { usePlayer } from '../runtime/sound.ts';
-import { runTweens } from '../runtime/tweens.ts';
 import { WebSound } from '../runtime/web-sound.ts';
 import { game } from '../state.ts';
 import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
 import { followFingers } from './fingers.ts';
+import { startFrames } from './frames.ts';
 import { followApp } from './lifecycle.ts';
-import { canvas, element, makeResponsive, onTap, quietPage, STAGE, scale, show } from './screen.ts';
+import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCanvas } from './screen.ts';
 import { phone } from './shell.ts';
 
 /** Nothing waits longer than this for the app or its ad service. */
@@ -98,13 +97,9 @@ function fnStartAnimation(images: Loaded['images']): void {
   if (!context) throw new Error('This browser has no canvas');
   const renderer = new Renderer(context, images);
   startController();
-  startClock(STAGE.fps, {
-    tick,
-    frame(now, ticked) {
-      // Between ticks only what glides or follows the finger moves.
-      const moving = runTweens(now) || game.dragObject;
-      if (!game.lockGame && (ticked || moving)) renderer.draw(exportRoot, scale.x, scale.y);
-    },
+  startFrames(() => {
+    sizeCanvas();
+    renderer.draw(exportRoot, scale.x, scale.y);
   });
 }
 

@@ -49,11 +49,6 @@ function scalingPass(): void {
     game.isMobile,
   );
   [scale.x, scale.y] = [scaleX, scaleY];
-  const target = canvas();
-  const [pixelsX, pixelsY] = [Math.round(STAGE.width * scaleX), Math.round(STAGE.height * scaleY)];
-  // Setting the size clears the canvas, so only when it changes.
-  if (target.width !== pixelsX) target.width = pixelsX;
-  if (target.height !== pixelsY) target.height = pixelsY;
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
   }
@@ -66,6 +61,14 @@ function scalingPass(): void {
   show('portraitHint', upright);
   showBlackPatch(!upright && game.Paused ? 2 : 1);
   hear();
+}
+
+/** Setting the size clears the canvas: only when it changes, and right before it is drawn. */
+export function sizeCanvas(): void {
+  const target = canvas();
+  const [width, height] = [Math.round(STAGE.width * scale.x), Math.round(STAGE.height * scale.y)];
+  if (target.width !== width) target.width = width;
+  if (target.height !== height) target.height = height;
 }
 
 export function showBlackPatch(mode: 1 | 2): void {

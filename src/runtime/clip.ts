@@ -323,11 +323,23 @@ function leave(thing: Thing): void {
 
 /** Holds the screens and levels, which code puts on and takes off. */
 export class Stage extends Clip {
+  #seen = changes;
+
   constructor() {
     super({ name: 'stage', frames: 1, tracks: [] });
     this.parts = [];
     this.onStage = true;
     this.entering = false;
+  }
+
+  /** Nothing has come or gone since the last tick. */
+  get settled(): boolean {
+    return changes === this.#seen;
+  }
+
+  override advance(tick: number): void {
+    super.advance(tick);
+    this.#seen = changes;
   }
 
   add(thing: Thing): void {

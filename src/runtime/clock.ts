@@ -1,9 +1,11 @@
 /** The page's frames, cut into even ticks. Time comes from nowhere else, so a test can run it faster. */
 export interface Beat {
+  /** Every frame of the page: what runs in milliseconds. Tells whether anything is seen to move. */
+  moves(milliseconds: number): boolean;
   /** A tick of the story. */
   tick(): void;
-  /** Every frame of the page, after its ticks. */
-  frame(milliseconds: number, ticked: boolean): void;
+  /** Something has changed. */
+  draw(): void;
 }
 
 export function startClock(fps: number, beat: Beat): void {
@@ -11,17 +13,17 @@ export function startClock(fps: number, beat: Beat): void {
   let due: number | undefined;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
+    let changed = beat.moves(now);
     due ??= now;
     // After a long gap the story goes on where it was: it never races to catch up.
     if (now - due > 2 * length) due = now - length;
-    let ticked = false;
     // A frame may come a little early: it counts for the tick that it is nearest to.
     while (now - due >= -2) {
       beat.tick();
       due += length;
-      ticked = true;
+      changed = true;
     }
-    beat.frame(now, ticked);
+    if (changed) beat.draw();
   };
   requestAnimationFrame(frame);
 }
