@@ -1,0 +1,52 @@
+/** What the shop is set with: its shelves and list, the cashier's limbs, and the goods as they are carried. */
+import { at, holder, middle } from './clips.ts';
+import type { ClipName } from './names.ts';
+import { type PictureName, sizes } from './pictures.ts';
+
+holder('cccc', middle('Bitmap36'));
+holder('glassslid', at('_238', -57, -232));
+holder('patchh', at('_214', -105, -224, { scale: [0.833, 1] }));
+/** The book lies on its origin. */
+holder('centertbl', at('_116', -54, -16));
+
+// The cashier. Both arms hang down and turn about (0, -18), her flat hand about the wrist, on its origin.
+holder('doc_head01', at('_225', -40, -56, { scale: 0.752 }));
+holder('doc_01_body', at('_226', -48, -84, { scale: 0.816 }));
+holder('doc_01_hip', at('_232', -52, -67, { scale: 0.775 }));
+holder('doc_01_arm', at('_227', -16, -39, { scale: 0.825 }));
+holder('doc_01_arm1', at('_227', -16, -39, { scale: 0.825 }));
+holder('doc_01_hand1', at('_228', -13, -43, { scale: 0.766 }));
+holder('doc_01_hand_1', at('_228', -13, -43, { scale: 0.766 }));
+holder('hh9', at('_230', -24.3, -7.1, { scale: 0.491 }));
+
+/** Carried goods hang on the finger by their middle; the number is their longer side. */
+const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>> = {
+  gratedcheddarcopy5: ['bfghh', 38],
+  slicehamcopy4TGTT: ['mggj', 38],
+  Symbol54: ['muku', 42],
+  Symbol58: ['kyik7', 44],
+  cghjncgcghcopyTT: ['jjtyjy', 42],
+  spooncopy4GHH: ['fghrth', 38],
+  Symbol60: ['GYU', 46],
+  knifeot: ['_21', 48],
+  Symbol65: ['JTUJT', 52],
+  Symbol66: ['MJKYKY', 56],
+  Symbol67: ['FHJFGJTY', 52],
+  Symbol68: ['DFBFD', 44],
+  Symbol69: ['NGYT', 42],
+  Symbol70: ['Bitmap7', 44],
+  Symbol71: ['_32', 42],
+  Symbol72: ['_33', 42],
+  Symbol73: ['_34', 38],
+  Symbol74: ['Bitmap8', 44],
+  Symbol75: ['DSGDYT', 44],
+  Symbol76: ['Bitmap6', 42],
+  Symbol77: ['Bitmap2', 42],
+  Symbol78: ['Bitmap3_1', 42],
+  Symbol79: ['_37', 42],
+  Symbol80: ['_38', 42],
+  Symbol81: ['_39', 36],
+};
+for (const [name, [picture, longer]] of Object.entries(carried)) {
+  holder(name as ClipName, middle(picture, 0, 0, { scale: longer / Math.max(...sizes[picture]) }));
+}
