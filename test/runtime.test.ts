@@ -5,6 +5,7 @@ import { type Clip, create, define, register, Shape, Stage } from '../src/runtim
 import { HOME } from '../src/runtime/geometry.ts';
 import { Pointer } from '../src/runtime/input.ts';
 import { covers, tapped } from '../src/runtime/pointer.ts';
+import { recolour } from '../src/runtime/recolour.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
 import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
 import { runTweens, tween } from '../src/runtime/tweens.ts';
@@ -240,6 +241,18 @@ test('the pointer is remembered between events; a click begins and ends on the s
   pointer.press({ x: 55, y: 5 });
   pointer.release({ x: 58, y: 6 });
   assert.deepEqual([said, pointer.at], [['down', 'down', 'click'], { x: 58, y: 6 }]);
+});
+
+test('a large picture is recoloured while nobody notices', () => {
+  const pixels = new Uint8ClampedArray(4e6);
+  const times = [0, 1, 2].map(() => {
+    pixels.set([200, 100, 50, 255, 80, 80, 80, 255]);
+    const start = performance.now();
+    recolour(pixels, { hue: 101, saturation: 17, brightness: 10 });
+    return performance.now() - start;
+  });
+  assert.deepEqual([...pixels.slice(0, 8)], [4, 175, 25, 255, 90, 90, 90, 255]);
+  assert(Math.min(...times) < 100, `${times} ms`);
 });
 
 test('a sound can be stopped at any time, and a loop ends when its handle is given away', () => {

@@ -6,6 +6,7 @@ const made = new Map<string, CanvasImageSource>();
 
 /** Red, green and blue of the result, each from red, green, blue and one. */
 type Mix = [number, number, number, number][];
+type Rgb = [number, number, number];
 
 const LIGHT = [0.213, 0.715, 0.072] as const;
 
@@ -29,6 +30,31 @@ function mixes({ brightness = 0, contrast = 0, saturation = 0, hue = 0 }: Colour
   ] as Mix[];
 }
 
+/** Changes all colours in place. */
+export function recolour(data: Uint8ClampedArray, colour: Colour): void {
+  const steps = mixes(colour);
+  const through = (rgb: Rgb) =>
+    steps.reduce(
+      (mixed, mix) => mix.map(([r, g, b, one]) => r * mixed[0] + g * mixed[1] + b * mixed[2] + one) as Rgb,
+      rgb,
+    );
+  // Where black and the three lights go tells where each colour goes: no pixel takes the steps itself.
+  const black = through([0, 0, 0]);
+  const light = (rgb: Rgb) => through(rgb).map((value, i) => value - (black[i] ?? 0)) as Rgb;
+  const [rr, rg, rb] = light([1, 0, 0]);
+  const [gr, gg, gb] = light([0, 1, 0]);
+  const [br, bg, bb] = light([0, 0, 1]);
+  const [kr, kg, kb] = black;
+  for (let i = 0; i < data.length; i += 4) {
+    const r = data[i] as number;
+    const g = data[i + 1] as number;
+    const b = data[i + 2] as number;
+    data[i] = rr * r + gr * g + br * b + kr;
+    data[i + 1] = rg * r + gg * g + bg * b + kg;
+    data[i + 2] = rb * r + gb * g + bb * b + kb;
+  }
+}
+
 export function recoloured(id: string, image: CanvasImageSource, colour: Colour): CanvasImageSource {
   const key = `${id} ${JSON.stringify(colour)}`;
   const known = made.get(key);
@@ -41,15 +67,7 @@ export function recoloured(id: string, image: CanvasImageSource, colour: Colour)
   context.drawImage(image, 0, 0);
   try {
     const pixels = context.getImageData(0, 0, width, height);
-    const { data } = pixels;
-    const steps = mixes(colour);
-    for (let i = 0; i < data.length; i += 4) {
-      let rgb = [data[i] ?? 0, data[i + 1] ?? 0, data[i + 2] ?? 0];
-      for (const mix of steps) {
-        rgb = mix.map(([r, g, b, one]) => r * (rgb[0] ?? 0) + g * (rgb[1] ?? 0) + b * (rgb[2] ?? 0) + one);
-      }
-      [data[i], data[i + 1], data[i + 2]] = rgb as [number, number, number];
-    }
+    recolour(pixels.data, colour);
     context.putImageData(pixels, 0, 0);
   } catch {
     // A page opened from disk may not read pixels: the picture keeps its own colours.
