@@ -1,24 +1,43 @@
 /** Ninu on the pointer while she is carried from one place to another, alone or by her grandmother. */
-import { at, clip, holder } from '../../library/clips.ts';
-import { figure } from '../../library/pose.ts';
+import { at, clip } from '../../library/clips.ts';
+import { figure, pose } from '../../library/pose.ts';
 import { granny } from '../family/granny.ts';
-import { front } from './front.ts';
+import { both, front } from './front.ts';
+import { withBag } from './outside.ts';
 import { arm, reaching } from './reach.ts';
+import { farTo, nearTo, turned } from './turned.ts';
 
-holder('Babystndstp5_p', at('Babystndstp5normal', 0, 0, { show: 0 }));
-
-/** She holds Ninu with the arm that is next to her. */
-const reach = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [-75, 15] });
-const holding = figure(granny, {
-  frames: 1,
-  without: ['shadow'],
-  move: { right: reach.whole, lowerRight: reach.fore },
+/** In her grandmother's arms: her legs dangle. */
+pose('Babystndstp5_p', turned, {
+  ...withBag({ frames: 25 }),
+  rest: { legs: { dx: -14, dy: -34, turn: 14 } },
+  move: { legs: { 12: { turn: 7, dx: 5 }, 24: {} }, ...farTo({ 0: [-58, 100] }), ...nearTo({ 0: [10, 96] }) },
 });
 
-const alone = { frames: 1, rest: { wholeLeft: { turn: 9 }, wholeRight: { turn: -9 } } };
-const ninu = figure(front, alone);
+/** One arm is behind Ninu's back, the other holds her in front. */
+const reach = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [40, 44] });
+const inArms = (ninu: Parameters<typeof at>[0], x: number, y: number) =>
+  figure(granny, {
+    frames: 1,
+    without: ['shadow', 'armL', 'forearmL', 'handL'],
+    add: { ninu: at(ninu, x, y, { scale: 0.83, below: 'armL' }) },
+    move: { right: reach.whole, lowerRight: reach.fore },
+    front: ['right'],
+  });
+
+/** She flies: her arms are spread, and her legs swing. */
+const swings = {
+  frames: 25,
+  rest: { legs: { dx: 4, turn: -4 } },
+  move: { legs: { 12: { dx: -8, turn: 8 }, 24: {} }, head: { 12: { turn: 2.5 }, 24: {} } },
+};
+const ninu = figure(front, {
+  ...swings,
+  move: { ...swings.move, ...both({ wholeLeft: { 0: { turn: 40 }, 12: { turn: 48 }, 24: { turn: 40 } } }) },
+});
 const ninuWithBags = figure(front, {
-  ...alone,
+  ...swings,
+  rest: { legs: { dx: 4, dy: -26, turn: -4 } },
   add: {
     shopping: at('bag01', 2.9, 102.4, { scale: 0.8, mirror: true, below: 'forearmL' }),
     bag: at('bagf', -45.1, 88.7, { below: 'forearmL' }),
@@ -29,11 +48,9 @@ clip(
   'NI_p',
   {
     trolly: at('trolleydragbaby', -1.7, 236.2, { scale: 1.642, on: '2' }),
-    turned: at('Babystndstp5_p', 11.9, -64, { scale: 0.7, mirror: true, on: '0' }),
-    ninu: at(ninu, 0, 0, { on: '1-2' }),
-    ninuWithBags: at(ninuWithBags, -19.9, -9, { scale: 0.7, on: '3' }),
-    granny: at(holding, -88, -116, { scale: 0.778, mirror: true, on: '0' }),
-    grannyWithBags: at(holding, -61, -51.6, { scale: 0.778, mirror: true, on: '3' }),
+    ninu: at(ninu, 0, 0, { scale: 0.8, on: '1-2' }),
+    granny: at(inArms('Babystndstp5_p', 96, 14), 62, -54, { scale: 0.65, mirror: true, on: '0' }),
+    grannyWithBags: at(inArms(ninuWithBags, 96, 14), 62, -54, { scale: 0.65, mirror: true, on: '3' }),
   },
   { frames: 4, labels: { withtrolly: 2, withbag: 3 }, stops: [0] },
 );

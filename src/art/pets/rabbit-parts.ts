@@ -44,7 +44,7 @@ interface Look {
 }
 
 /** Both eyes: dark irises behind round openings, closed now and then. */
-function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [0, 0], wander }: Look = {}): void {
+function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [1.2, -0.5], wander }: Look = {}): void {
   const last = frames - 1;
   const closed = spans(shut);
   const open = closed
@@ -59,8 +59,8 @@ function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [0, 0]
         tearL: at('Eyedroprabbit', -18.3, 15.6, { scale: [1, 1.208] }),
         tearR: at('Eyedroprabbit', 13.8, 16.5, { scale: [1.16, 1.329], mirror: true }),
       }),
-      pupilR: at('_329', 10 + x, -2.2 + y, { scale: 0.191, mirror: true, turn: -90, ...pupil }),
-      pupilL: at('_329', -24.1 + x, -3.1 + y, { scale: 0.17, ...pupil }),
+      pupilR: at('_329', 5.9 + x, -3.3 + y, { scale: 0.191, mirror: true, turn: -90, ...pupil }),
+      pupilL: at('_329', -28.6 + x, -2.6 + y, { scale: 0.17, ...pupil }),
       eyeR: at('_330', 33.1, -7.3, { scale: 0.163, mirror: true, on: open }),
       eyeL: at('_330', -33.3, -6, { scale: 0.144, on: open }),
       browR: at('_331', 19.5, -18.1, { scale: 0.097, mirror: true }),
@@ -73,9 +73,9 @@ function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [0, 0]
 }
 
 eyes('Mc_Rabbit_eyes');
-eyes('Mc_Rabbit_eyesside', { gaze: [-5.9, -1.9] });
-eyes('Mc_Rabbit_eyesbottum', { gaze: [-4.9, 5.1] });
-eyes('Mc_Rabbit_eyeslooking', { shut: '9-12 35-38', wander: { 13: { dx: -4.9, jump: true }, 39: { jump: true } } });
+eyes('Mc_Rabbit_eyesside', { gaze: [-2.8, -1.2] });
+eyes('Mc_Rabbit_eyesbottum', { gaze: [-1.6, 2.8] });
+eyes('Mc_Rabbit_eyeslooking', { shut: '9-12 35-38', wander: { 13: { dx: -4, jump: true }, 39: { jump: true } } });
 eyes('Mc_Rabbit_eyessad', { frames: 30 });
 shape('Eyedroprabbit', { path: oval(0, 0, 7, 3), fill: 'rgba(160,215,240,0.8)' });
 

@@ -118,6 +118,8 @@ pose('Mc_rabbit_cyclejumpset', rabbit, {
 });
 
 const hop = 'Mc_rabbit_cyclejumpset';
+/** The last hop is as high as the others in half the time: every second frame of it. */
+const quickly = Object.fromEntries(Array.from({ length: 8 }, (_, i) => [23 + i, 6 + 2 * i]));
 clip(
   'Mc_Rabbitjumplefttoright',
   {
@@ -125,7 +127,7 @@ clip(
       scale: 0.84,
       mirror: true,
       on: '0-38',
-      show: { 0: from(9), 13: from(22), 18: from(0), 31: from(22) },
+      show: { 0: from(9), 13: from(22), 18: from(0), ...quickly, 31: from(22) },
       move: {
         '13-23': { x: -259.5, y: 10.8, scale: 0.8 },
         31: { x: -0.2, y: 4.7, scale: 0.8 },

@@ -5,9 +5,9 @@ import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { floor, withParrot } from './floor.ts';
 
-/** Her sentence to the right of her head. */
+/** Her sentence, over the bow on the right: lower down it would seem to be Remy's. */
 const beside = (sentence: number, shrink: string) => ({
-  words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, {
+  words: at('Mc_Ninu_Text_Step3', 56, -136, {
     mirror: true,
     scale: 0.57,
     show: sentence,
