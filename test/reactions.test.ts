@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { breath, front, holding } from '../src/art/ninu/front.ts';
+import { holding } from '../src/art/ninu/front.ts';
+import { moods } from '../src/art/ninu/waiting.ts';
 import { at } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
-import { pose } from '../src/library/pose.ts';
 import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { apply, HOME, matrixOf } from '../src/runtime/geometry.ts';
 import type { Track } from '../src/runtime/timeline.ts';
@@ -54,8 +54,7 @@ test('each reaction plays its times and hands the story on', () => {
 
 test('what she holds lies under her hands and over her arms', () => {
   const name = 'a girl with a tray' as ClipName;
-  const tray = at('shdw', 0, 109, { with: 'body', below: 'handR' });
-  pose(name, front, { frames: 25, rest: holding, add: { tray }, move: breath.calm() });
+  moods([name], holding(at('shdw', 0, 109, { as: 'tray' })));
   const girl = create(name) as Clip;
   const order = ['dress', 'forearmR', 'tray', 'handR'].map(part => girl.children.indexOf(girl.find(part) as Clip));
   assert.deepEqual(

@@ -5,6 +5,9 @@
  *   const front = rig({ handL: at(…), …, face: at(…) }, { head: { about: [0, 25], parts: ['eyes', 'mouth', 'face'] } });
  *   pose('NI_watch', front, { frames: 25, move: { head: { 12: { turn: 2.7 }, 24: {} } } });
  *
+ * Poses share layers: `pose('NI_tensewithtray', front, tense(), holding(at('foodtray', 0.6, 109.3)))`. A later layer
+ * tells more of a part, or tells it anew.
+ *
  * A pose may begin and end with its hands anywhere: when a figure goes from pose to pose, its parts are
  * seen gliding over for four ticks, and it blinks while its face changes. So tell neither way in and out.
  */
@@ -43,7 +46,7 @@ export interface Pose<Part extends string, GroupName extends string> extends Omi
   move?: Readonly<Partial<Record<Part | GroupName, Times<Move>>>>;
   /**
    * What else is there, on top of the figure or beneath it: `bag: at('bagf', -46, 85, { with: 'body', below: 'forearmL' })`
-   * rises with her breath and lies right under that forearm.
+   * rises with her breath and lies right under that forearm. `with: 'handL'` goes where that hand goes, upright.
    */
   add?: Things;
   under?: Things;
@@ -53,12 +56,28 @@ export interface Pose<Part extends string, GroupName extends string> extends Omi
   back?: readonly (Part | GroupName)[];
 }
 
+export type Layer<Part extends string, GroupName extends string> = Partial<Pose<Part, GroupName>>;
+
 export function pose<Part extends string, GroupName extends string>(
   name: ClipName,
   figure: Rig<Part, GroupName>,
   how: Pose<Part, GroupName>,
+  ...more: Layer<Part, GroupName>[]
 ): void {
-  define(name, () => poseOf(name, figure, how));
+  define(name, () => poseOf(name, figure, more.length ? laid([how, ...more]) : how));
+}
+
+function laid(layers: readonly Layer<string, string>[]): Pose<string, string> {
+  const all = Object.assign({}, ...layers);
+  for (const key of ['show', 'move', 'add', 'under', 'masks', 'scripts'] as const) {
+    all[key] = Object.assign({}, ...layers.map(layer => layer[key]));
+  }
+  for (const key of ['front', 'back', 'without'] as const) all[key] = layers.flatMap(layer => layer[key] ?? []);
+  const rest: Record<string, Move> = {};
+  for (const layer of layers) {
+    for (const [part, move] of Object.entries(layer.rest ?? {})) rest[part] = { ...rest[part], ...move };
+  }
+  return { ...all, rest };
 }
 
 let figures = 0;
@@ -67,9 +86,10 @@ let figures = 0;
 export function figure<Part extends string, GroupName extends string>(
   rig: Rig<Part, GroupName>,
   how: Pose<Part, GroupName>,
+  ...more: Layer<Part, GroupName>[]
 ): ClipName {
   const name = `figure ${++figures}` as ClipName;
-  pose(name, rig, how);
+  pose(name, rig, how, ...more);
   return name;
 }
 
@@ -86,20 +106,24 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   const way = (part: string, thing: At): Key[] => {
     const start = moved(stand(thing.x, thing.y, thing.how), rest[part] ?? {});
     const own = keys(start, move[part] ?? thing.how.move);
+    const along = thing.how.with?.split(' ') ?? [];
+    const hands = along.flatMap(hand => (figure.parts[hand] ? [way(hand, figure.parts[hand])] : []));
     const belongs = groups.flatMap(([group, { about, parts }], i) =>
-      (parts.includes(part) || thing.how.with?.split(' ').includes(group)) &&
-      (ways[i]?.length ?? 0) > 0 &&
-      moves(ways[i] as Key[])
+      (parts.includes(part) || along.includes(group)) && (ways[i]?.length ?? 0) > 0 && moves(ways[i] as Key[])
         ? [{ about, way: ways[i] as Key[] }]
         : [],
     );
-    if (!belongs.length) return own;
-    const along = Array.from({ length: frames }, (_, frame) => {
+    if (!belongs.length && !hands.length) return own;
+    const places = Array.from({ length: frames }, (_, frame) => {
       const place = on(own, frame);
+      for (const hand of hands) {
+        place.x += on(hand, frame).x - on(hand, 0).x;
+        place.y += on(hand, frame).y - on(hand, 0).y;
+      }
       for (const { about, way } of belongs) carry(place, about, on(way, frame));
       return { frame, ...place };
     });
-    return thin(along);
+    return thin(places);
   };
 
   for (const [part, { how }] of Object.entries(add)) {

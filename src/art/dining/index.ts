@@ -1,1 +1,2 @@
-export {};
+/** The dining table. */
+import './tray.ts';

@@ -1,7 +1,8 @@
 /** Ninu from the front: her parts at rest, topmost first, and what of her turns as one piece. */
-import { at, swap } from '../../library/clips.ts';
+import { type At, at, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
-import { rig } from '../../library/pose.ts';
+import { type Layer, rig } from '../../library/pose.ts';
+import { arm, held, reaching } from './reach.ts';
 
 /** From the front, in all rooms. */
 export const ninu = { eyes: ['eyes'] } as const;
@@ -38,6 +39,9 @@ export const front = rig(
   ninu,
 );
 
+/** A pose of hers, or a part of one that several share. */
+export type Front = Layer<keyof typeof front.parts, keyof typeof front.groups>;
+
 const OTHER = { wholeLeft: 'wholeRight', left: 'right', armL: 'armR', forearmL: 'forearmR', handL: 'handR' } as const;
 type Left = keyof typeof OTHER;
 type Arm = Readonly<Partial<Record<Left, Move | Times<Move>>>>;
@@ -59,32 +63,27 @@ const mirrored = (way: object): object =>
     }),
   );
 
-/** In oven gloves: `show: { ...gloved.show, mouth: 7 }, rest: gloved.rest`. */
+/** The hand on the left goes to these points, by frame; `null` is rest. Spread it into `move`. */
+export function leftTo(points: Times<readonly [x: number, y: number] | null>) {
+  const { whole, fore } = reaching(arm([-37.6, 36.5], [-63.9, 71.6], [-60.1, 118.1]), points);
+  return { wholeLeft: whole, left: fore };
+}
+/** The hand on the right. */
+export function rightTo(points: Times<readonly [x: number, y: number] | null>) {
+  const { whole, fore } = reaching(arm([35.8, 36.5], [61.7, 71.6], [59.1, 116.1]), points);
+  return { wholeRight: whole, right: fore };
+}
+
+/** In oven gloves. */
 export const gloved = {
   show: { handL: 31, handR: 31, forearmL: swap('NIhand1copy_1'), forearmR: swap('NIhand1copy_1') },
   rest: { handL: { dx: -0.9 }, handR: { dx: 0.7 }, forearmL: { dx: -4 }, forearmR: { dx: 4.5 } },
-} as const;
+} as const satisfies Front;
 
-/** Her hands at both ends of a tray, a book or a plate: `tray: at(…, { with: 'body', below: 'handR' })`. */
-export const holding = both({ left: { turn: 30, scale: [1, 0.92] } });
-
-/** Out and home again: how she breathes while she waits, whatever she holds. What she holds goes with `body`. */
-export const breath = {
-  calm: (out = 12, home = 24) => ({
-    head: { [out]: { turn: 2.7, dy: 1.1 }, [home]: {} },
-    body: { [out]: { dy: -1.1 }, [home]: {} },
-    handL: { [out]: { dy: -1.1, turn: -2 }, [home]: {} },
-    handR: { [out]: { dy: -1.2, turn: 2 }, [home]: {} },
-  }),
-  tense: (out = 12, home = 24) => ({
-    head: { [out]: { turn: -0.7 }, [home]: {} },
-    body: { [out]: { dy: -2.5 }, [home]: {} },
-    handL: { [out]: { dy: 0.6, turn: -3 }, [home]: {} },
-    handR: { [out]: { dy: 0.4, turn: 3 }, [home]: {} },
-  }),
-  sobbing: (out = 9, home = 19) => ({
-    ...breath.tense(out, home),
-    head: { [out]: { turn: -0.7, dx: -2.1, dy: -2.3 }, [home]: {} },
-    mouth: { [out]: { scale: [1.01, 0.87] as const, dy: -0.7 }, [home]: {} },
-  }),
-};
+/** Her hands at both ends of a tray or a plate before her: `holding(at('foodtray', 0.6, 109.3))`. */
+export const holding = (what: At) =>
+  ({
+    show: { handL: 19, handR: 19 },
+    rest: both({ left: { turn: 30, scale: [1, 0.92] }, handL: { turn: 22 } }),
+    add: held(what, 'handR'),
+  }) as const satisfies Front;

@@ -2,30 +2,11 @@
 import { at, clip, holder, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
-import { breath, front } from './front.ts';
+import { front } from './front.ts';
+import { moods, tense } from './waiting.ts';
 
-pose('NI_Normalbagcopy', front, { frames: 25, move: breath.calm() });
-
-pose('NI_watchbagcopy', front, {
-  frames: 25,
-  show: { eyes: swap('NIeyewatch'), mouth: 7 },
-  move: breath.tense(),
-  front: ['head'],
-});
-
-pose('NI_tensebagcopy', front, {
-  frames: 25,
-  show: { eyes: swap('NIeyetense_1'), mouth: 0 },
-  move: breath.tense(),
-  front: ['head'],
-});
-
-pose('NI_sobbagcopy', front, {
-  frames: 20,
-  show: { eyes: swap('NIeyesob_1'), mouth: 0 },
-  move: breath.sobbing(),
-  front: ['head'],
-});
+moods(['NI_Normalbagcopy', 'NI_tensebagcopy', 'NI_sobbagcopy']);
+pose('NI_watchbagcopy', front, tense(), { show: { eyes: swap('NIeyewatch'), mouth: 7 } });
 
 /** Arms folded, a finger tapping. */
 holder('Symbol106', at('_98', -19.7, -14.1, { scale: 1.19 }));

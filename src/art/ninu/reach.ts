@@ -1,5 +1,5 @@
-/** Arms that reach: how shoulder and elbow turn to bring the hand to a point. */
-import type { Move, Times } from '../../library/place.ts';
+/** Arms that reach: how shoulder and elbow turn to bring the hand to a point; and what is held. */
+import type { At, Move, Times } from '../../library/place.ts';
 
 type Point = readonly [x: number, y: number];
 
@@ -48,3 +48,8 @@ export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | nu
     );
   return { whole: turns('whole'), fore: turns('fore') };
 }
+
+/** A thing in her hands: it breathes with her, right under a part. Its name is what it is placed `as`. */
+export const held = (thing: At, below: string) => ({
+  [thing.how.as ?? 'held']: { ...thing, how: { with: 'body', below, ...thing.how } },
+});

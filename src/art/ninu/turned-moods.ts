@@ -1,8 +1,15 @@
-/** How Ninu waits, laughs, cries and claps when she is turned to the side, wherever she stands. */
+/**
+ * How Ninu waits, laughs, cries and claps when she is turned to the side, wherever she stands. All three
+ * moods at once, whatever she holds; where she sobs by the rhythm of `sobbing`, that pose stands by itself:
+ *
+ *   turnedMoods(['Babystndstp5normalfuirt', 'Babystndstp5normaltense'], holding(plate));
+ *   pose('Babystndstp5sobbingfuirt', turned, sobbing, holding(plate));
+ */
 import { swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move } from '../../library/place.ts';
-import { farTo, nearTo, type Turned } from './turned.ts';
+import { pose } from '../../library/pose.ts';
+import { farTo, nearTo, type Turned, type TurnedLayer, turned } from './turned.ts';
 
 /** She looks with these eyes. */
 const eyes = (far: ClipName, near: ClipName) => ({ farEye: swap(far), nearEye: swap(near) });
@@ -96,3 +103,10 @@ export const clapping = {
   },
   front: ['near', 'far'],
 } satisfies Turned;
+
+const faces: TurnedLayer[] = [{}, { show: fretting.show }, { show: sobbing.show }];
+
+/** Calm, tense and sobbing, all in the calm rhythm; two names are calm and tense. */
+export function turnedMoods(names: readonly ClipName[], ...how: TurnedLayer[]): void {
+  names.forEach((name, i) => void pose(name, turned, calm, faces[i] ?? {}, ...how));
+}

@@ -1,8 +1,8 @@
 /** Ninu turned a little to her right: her parts at rest, topmost first. */
-import { at } from '../../library/clips.ts';
+import { type At, at } from '../../library/clips.ts';
 import type { Times } from '../../library/place.ts';
-import { type Pose, rig } from '../../library/pose.ts';
-import { arm, reaching } from './reach.ts';
+import { type Layer, type Pose, rig } from '../../library/pose.ts';
+import { arm, held, reaching } from './reach.ts';
 
 const near = { shoulder: [36, 38], elbow: [56, 71.1], wrist: [43.5, 114.3] } as const;
 const far = { shoulder: [-33, 37], elbow: [-43.7, 74.9], wrist: [-69, 103.1] } as const;
@@ -46,6 +46,8 @@ export const turned = rig(
 );
 
 export type Turned = Pose<Part, keyof typeof turned.groups>;
+/** A part of a pose, that several share. */
+export type TurnedLayer = Layer<Part, keyof typeof turned.groups>;
 
 /** The near hand goes to these points, by frame; `null` is rest. Spread it into `move`. */
 export function nearTo(points: Times<readonly [x: number, y: number] | null>) {
@@ -57,3 +59,16 @@ export function farTo(points: Times<readonly [x: number, y: number] | null>) {
   const { whole, fore } = reaching(arm(far.shoulder, far.elbow, far.wrist), points);
   return { wholeFar: whole, far: fore };
 }
+
+/** A tray or a plate before her, on the side that she looks to: `holding(at('bakingsheetcopy2', -59.2, 91.1))`. */
+export const holding = (
+  what: At,
+  near: readonly [x: number, y: number] = [22, 100],
+  far: readonly [x: number, y: number] = [-96, 104],
+) =>
+  ({
+    show: { farHand: 12 },
+    move: { ...nearTo({ 0: near }), ...farTo({ 0: far }) },
+    add: held(what, 'nearForearm'),
+    front: ['near'],
+  }) satisfies TurnedLayer;
