@@ -21,18 +21,22 @@ holder('hh9', at('_230', -24.3, -7.1, { scale: 0.491 }));
 
 /** Carried goods hang on the finger by their middle; the number is their longer side. */
 const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>> = {
+  // from the fridge
   gratedcheddarcopy5: ['bfghh', 38],
   slicehamcopy4TGTT: ['mggj', 38],
   Symbol54: ['muku', 42],
   Symbol58: ['kyik7', 44],
+  // from the kitchen shelf
   cghjncgcghcopyTT: ['jjtyjy', 42],
   spooncopy4GHH: ['fghrth', 38],
   Symbol60: ['GYU', 46],
   knifeot: ['_21', 48],
   Symbol65: ['JTUJT', 52],
   Symbol66: ['MJKYKY', 56],
+  // food, also for pets
   Symbol67: ['FHJFGJTY', 52],
   Symbol68: ['DFBFD', 44],
+  // fruit and vegetables
   Symbol69: ['NGYT', 42],
   Symbol70: ['Bitmap7', 44],
   Symbol71: ['_32', 42],
@@ -45,8 +49,14 @@ const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>>
   Symbol78: ['Bitmap3_1', 42],
   Symbol79: ['_37', 42],
   Symbol80: ['_38', 42],
+  // her card
   Symbol81: ['_39', 36],
 };
 for (const [name, [picture, longer]] of Object.entries(carried)) {
   holder(name as ClipName, middle(picture, 0, 0, { scale: longer / Math.max(...sizes[picture]) }));
 }
+// Carried, too: corn, bread, aubergines, the recipe book.
+holder('cornkernelscopy5', at('HJYJ', -14.1, -23.2, { scale: 0.192 }));
+holder('breadboxcopy3FDDG', at('yhyy', -21, -6, { scale: 0.184 }));
+holder('brinjalbunch', at('_35', -49, -47, { scale: 1.169 }));
+holder('OLASTORYBOOK1copy2', at('fghrhy', -44.7, -33.6, { scale: 0.349 }), at('jhkhk', -46.1, -32.9, { scale: 0.4 }));

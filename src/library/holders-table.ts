@@ -2,7 +2,17 @@
 import { at, holder, middle } from './clips.ts';
 
 holder('chair', at('_357', -84, -109));
+holder('table32', at('_338', -73, -67, { scale: 0.631 }), at('_253', -68, -13, { scale: [2.067, 1.795] }));
+holder('ball1', at('_356', -38, -36, { scale: 0.827 }), at('_66', -28, 23, { scale: [0.266, 0.346] }));
 holder('foodtray', at('Bitmap9', -108.9, -50));
+
+// The plate in Ninu's wishes: four bites, three, two.
+const bite = (x: number, y: number) => at('breadcopy24dssfs', x, y, { scale: 0.508 });
+const [front, right, back, left] = [bite(-4.6, 8.2), bite(18.7, -0.5), bite(0.2, -12.7), bite(-23.1, -4)];
+const plate = at('jkukuyk', -47.7, -22.3, { scale: 0.474 });
+holder('Symbol90copyfgffr', right, front, back, left, plate);
+holder('Symbol90copydfdfg', right, back, left, plate);
+holder('Symbol90copyfdrrr', back, left, plate);
 
 // In the fruit basket.
 holder('banana', at('_315', -18, -30, { scale: 1.08 }));

@@ -1,1 +1,2 @@
-export {};
+import './cut-fruit.ts';
+import './water.ts';

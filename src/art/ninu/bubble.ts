@@ -1,5 +1,5 @@
 /** What Ninu says in the shop and the kitchen. Those who speak it with the bubble turned need it mirrored. */
-import { picker } from '../../library/clips.ts';
+import { holder, picker } from '../../library/clips.ts';
 import { says } from '../../library/words.ts';
 
 const long = [-118.6, -60.2, 0.901, 0.842] as const;
@@ -47,3 +47,5 @@ picker(
   },
   { stops: [0], labels: Object.fromEntries(Object.keys(GOODS).map((name, i) => [name, 8 + i])) },
 );
+
+holder('texbnnu5copy2', ...says('OK', [0, 0, 0.574, 0.714], 'mirrored'));

@@ -54,6 +54,7 @@ const hair = at('_73', -98.2, -74.3, { scale: 0.591, turn: -4.4 });
 holder('bhair03', ...bows, hair);
 holder('babyhairL', ...bows, hair);
 holder('babyhairR_1', ...bows, at('_235', -81, -93, { scale: 0.75 }));
+holder('babyhairR', ...bows, at('_235', -81, -93, { scale: 0.75 }));
 holder('bhair01', ...bows, hair);
 
 // Legs, with the shoes pointing where she looks.
@@ -65,6 +66,7 @@ const legs = [
   at('B_leg2copysdsd_1', -25.8, -50.5, { skew: [-7, -7], pivot: [-9.4, -28.4], show: 0, as: 'legL' }),
 ] as const;
 holder('legscopy', ...legs);
+holder('legscopy_1', ...legs);
 holder('legs', ...legs);
 
 // Eyes. The near one is drawn to be mirrored.
