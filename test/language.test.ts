@@ -4,10 +4,12 @@ import { test } from 'node:test';
 import { front } from '../src/art/ninu/front.ts';
 import '../src/art/index.ts';
 import '../src/library/catalogue.ts';
-import { at, clip } from '../src/library/clips.ts';
+import { at, clip, middle } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
+import { sizes } from '../src/library/pictures.ts';
 import { pose } from '../src/library/pose.ts';
 import { Clip, create } from '../src/runtime/clip.ts';
+import { matrixOf } from '../src/runtime/geometry.ts';
 
 const made = (name: string) => {
   const one = create(name);
@@ -40,4 +42,15 @@ test('a window that is told for some frames hides nothing on the others', () => 
     { frame: 4, path: 'M0 0H2V2H0Z' },
     { frame: 6, path: null },
   ]);
+});
+
+test('a picture placed by its middle keeps it there, however it stands', () => {
+  const [width, height] = sizes._260;
+  [{}, { scale: [2, 3] as const }, { turn: 40 }, { mirror: true }].forEach((how, i) => {
+    const name = `held ${i}` as ClipName;
+    clip(name, { ring: middle('_260', 5, 7, how) });
+    const [a, b, c, d, x, y] = matrixOf(made(name).children[0] ?? assert.fail());
+    const where = [(a * width + c * height) / 2 + x, (b * width + d * height) / 2 + y];
+    assert.deepEqual(where.map(Math.round), [5, 7], JSON.stringify(how));
+  });
 });
