@@ -5,7 +5,9 @@ import { hearMisses } from '../src/runtime/misses.ts';
 const nobody = () => undefined;
 answer({ showBlackPatch: nobody, showMouse: nobody, hideMouse: nobody, loadAd: nobody, showAd: nobody });
 
-// Until all levels stand, what is not made yet is missing without a word.
+/** Until all levels stand, what is not made yet is missing without a word. */
+export const isYetToCome = (mistake: string) => /^There is no symbol|^Level[2-5] has no/.test(mistake);
+
 hearMisses(mistake => {
-  if (!/^There is no symbol|^Level[2-5] has no/.test(mistake)) throw new Error(mistake);
+  if (!isYetToCome(mistake)) throw new Error(mistake);
 });

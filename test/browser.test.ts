@@ -40,18 +40,27 @@ async function turn(page: Page, held: typeof PHONE): Promise<void> {
   assert.fail(`${held.width} by ${held.height} is taken for the other way round`);
 }
 
-/** A finger on a point of the stage; then the game runs on a little. */
-async function touch(page: Page, { x, y }: Point): Promise<void> {
-  await page.touchscreen.tap((x / 800) * PHONE.width, (y / 480) * PHONE.height);
+/** A finger on a point of the stage, or along several; then the game runs on a little. */
+async function touch(page: Page, ...path: readonly Point[]): Promise<void> {
+  const finger = await page.context().newCDPSession(page);
+  const at = ({ x, y }: Point) => [{ x: (x / 800) * PHONE.width, y: (y / 480) * PHONE.height }];
+  for (const [i, point] of path.entries()) {
+    await finger.send('Input.dispatchTouchEvent', { type: i ? 'touchMove' : 'touchStart', touchPoints: at(point) });
+  }
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await finger.detach();
   await page.clock.runFor(400);
 }
 
 /** Taps where the child would, until the level is reached. */
 async function play(page: Page, level: number): Promise<void> {
   for (let taps = 0; taps < 400; taps++) {
-    const [at, reached] = await page.evaluate(level => [nextTouch(game), game.currentLevel === level] as const, level);
+    const [path, reached] = await page.evaluate(
+      level => [nextTouch(game), game.currentLevel === level] as const,
+      level,
+    );
     if (reached) return;
-    if (at?.[0]) await touch(page, at[0]);
+    if (path) await touch(page, ...path);
     else await page.clock.runFor(400);
   }
   assert.fail(`Level ${level} is not reached`);

@@ -3,42 +3,33 @@
  * round button when she sees them. The same child plays in the tests, in the browser and for `npm run film`.
  * What she knows of each level stands in `child/`.
  */
-import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import type { Pointer } from '../src/runtime/input.ts';
 import type { game } from '../src/state.ts';
-import { Eyes, inView, type Knows } from './child/eyes.ts';
+import { counter } from './child/counter.ts';
+import { dining } from './child/dining.ts';
+import { Eyes, type Knows } from './child/eyes.ts';
+import { kitchen } from './child/kitchen.ts';
 import { nursery } from './child/nursery.ts';
+import { shop } from './child/shop.ts';
 
-const LEVELS: Readonly<Record<number, Knows>> = { 1: nursery };
-
-/** With a place on it that she can hit. */
-const BUTTONS: readonly (readonly [path: string, x?: number, y?: number])[] = [
-  ['BtnPlay'],
-  ['BtnStart'],
-  ['hintArrow.hintArrow', 14, -163],
-];
+const LEVELS: Readonly<Record<number, Knows>> = { 1: nursery, 2: shop, 3: kitchen, 4: counter, 5: dining };
+const BUTTONS = ['BtnPlay', 'BtnStart', 'mc.BtnNext', 'BtnPlayAgain'];
 
 /** What she touches now: one point for a tap, several for a stroke. Nothing while there is nothing to do. */
-export function nextTouch({ currentScreen, currentLevel, dragObject }: typeof game): readonly Point[] | undefined {
-  if (!currentScreen) return undefined;
-  const eyes = new Eyes(currentScreen);
-  const button = BUTTONS.filter(([path]) => eyes.sees(path))
-    .map(place => eyes.at(...place))
-    .find(inView);
-  if (button) return [button];
+export function nextTouch(now: typeof game): readonly Point[] | undefined {
+  const scene = now.levelUp ?? now.currentScreen;
+  if (!scene) return undefined;
+  const eyes = new Eyes(scene, now.dragObject?.name);
+  const { arrows = [], looks, wishes } = LEVELS[now.currentLevel] ?? { wishes: {} };
+  const touch = eyes.first([...BUTTONS, ...arrows]) ?? looks?.(eyes) ?? wished(eyes, wishes) ?? eyes.pointed();
+  return touch && 'x' in touch ? [touch] : touch;
+}
 
-  const { wishes, looks } = LEVELS[currentLevel] ?? { wishes: {} };
-  const seen = looks?.(eyes);
-  if (seen) return 'x' in seen ? [seen] : seen;
-  const wish = wishes[eyes.state('hint.hint') ?? ''];
-  if (!wish) return undefined;
-  const [take, put] = wish;
-  const bubble = currentScreen.find('hint') as Clip | undefined;
-  const asked = bubble?.visible && bubble.currentLabel === 'end';
-  // Most things have their middle near their own zero.
-  const at = dragObject && put ? eyes.at(put) : asked ? eyes.at(take) : undefined;
-  return at && [at];
+function wished(eyes: Eyes, wishes: Knows['wishes']): Point | undefined {
+  const [take, put] = wishes[eyes.state('hint.hint') ?? ''] ?? [];
+  if (eyes.holds) return put ? eyes.at(put) : undefined;
+  return take && eyes.sees('hint') && eyes.state('hint') === 'end' ? eyes.at(take) : undefined;
 }
 
 /** A finger on the screen, tick by tick. */

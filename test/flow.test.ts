@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { answer, call } from '../src/game/calls.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
-import { game, openGame, tap, tapOn, wait } from './playground.ts';
+import { game, openGame, openLevel, tap, tapOn, wait } from './playground.ts';
 
 const screen = () => game.currentScreen?.definition.name;
 /** Presses a button, and waits until it has given way and come back. */
@@ -52,12 +52,7 @@ test('the settings fold out, switch the sound off and on, and fold in again', ()
 });
 
 test('after a level: next opens its lock first, replay begins the level anew, home leads to the title', () => {
-  openGame();
-  press('BtnPlay');
-  press('BtnStart');
-  game.currentLevel = 3;
-  call.startGame();
-  wait(2);
+  openLevel(3);
   const before = game.currentStep;
   const panel = () => {
     call.ShowLevelUp();

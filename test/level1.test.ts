@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { levels } from '../src/library/cast/index.ts';
-import { child, game, leave, loops, openGame, said, tap, tapOn, turn, wait } from './playground.ts';
+import { disturbed, seeds } from './mischief.ts';
+import { child, game, loops, openGame, said, wait } from './playground.ts';
 
-const THINGS = Object.keys(levels.level1);
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
 /** What happens from the title to the shop, a line for each step of the story. */
@@ -79,35 +78,9 @@ function listen(): void {
   }
 }
 
-/** Numbers from 0 to 1, the same for the same seed. */
-function dice(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-}
-
-// Any number of them: SEEDS=500 npm test level1
-const seeds = Number(process.env.SEEDS ?? 8);
-for (let seed = 1; seed <= seeds; seed++) {
+for (const seed of seeds) {
   test(`however she taps, waits, leaves and turns the device, she gets there: ${seed}`, () => {
-    const random = dice(seed);
-    const ticks = (most: number) => Math.ceil(random() * most);
-    openGame();
-    for (let turns = 0; turns < 1000 && !atTheShop(); turns++) {
-      const mischief = random();
-      if (mischief < 0.4) tap({ x: random() * 800, y: random() * 480 });
-      else if (mischief < 0.7) tapOn(THINGS[ticks(THINGS.length) - 1] ?? '');
-      else if (mischief < 0.75) leave(ticks(60));
-      else if (mischief < 0.8) turn(ticks(60));
-      else if (mischief < 0.83) wait(ticks(300));
-      else child(1, atTheShop);
-      wait(ticks(8) - 1);
-      listen();
-    }
-    assert(child(120, atTheShop), `hangs after ${said.slice(-8).join(', ')}`);
+    openGame(seed);
+    disturbed(seed, atTheShop, listen);
   });
 }

@@ -12,7 +12,7 @@ import type { Point } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game } from '../src/state.ts';
 import { play, touch } from './child.ts';
-import { start, step } from './simulation.ts';
+import { enter, start, step } from './simulation.ts';
 
 const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(level)), 'hint.hint']);
 ACTORS.delete('hint');
@@ -25,7 +25,7 @@ export let said: string[] = [];
 /** What sounds without end. */
 export const loops = new Set<string>();
 
-export function openGame(): void {
+export function openGame(seed?: number): void {
   // Only ads are waited for, and there are none.
   mock.restoreAll();
   mock.method(globalThis, 'setTimeout', () => 0);
@@ -40,8 +40,16 @@ export function openGame(): void {
       return { id, loops: endless, volume: 1, stop: () => void loops.delete(id) } satisfies SoundHandle;
     },
   });
-  start();
+  start(seed);
   wait(2);
+}
+
+/** Straight into a level: what it takes from those before is as after a fresh start. */
+export function openLevel(level: number, seed?: number): void {
+  openGame(seed);
+  said = [];
+  enter(level);
+  wait();
 }
 
 function look(): void {

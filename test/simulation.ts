@@ -20,8 +20,20 @@ export function step(): void {
 
 export const ticks = () => Math.round(now / TICK);
 
-/** The title, as after loading. */
-export function start(): void {
+/** Numbers from 0 to 1, the same for the same seed. */
+export function dice(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+/** The title, as after loading. The seed decides what the game draws by lot. */
+export function start(seed = 1): void {
+  Math.random = dice(seed);
   for (const left of [...exportRoot.children]) exportRoot.remove(left);
   resetVisit();
   startController();

@@ -2,8 +2,10 @@
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
+import { hearMisses } from '../src/runtime/misses.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game } from '../src/state.ts';
+import { isYetToCome } from '../test/alone.ts';
 import { play } from '../test/child.ts';
 import { enter, start, step } from '../test/simulation.ts';
 import { type Cell, draw, layOut, load, type View } from './sheet.ts';
@@ -19,19 +21,22 @@ export interface Film {
   before: number;
   /** She only watches. */
   idle: boolean;
+  /** For what the game draws by lot. */
+  seed: number;
 }
 
 /** Nobody plays a level for longer. */
 const PATIENCE = 24 * 60 * 15;
 
+hearMisses(mistake => {
+  if (!isYetToCome(mistake)) console.log(`Mistake: ${mistake}`);
+});
+
 /** What happened since the last picture. */
 let touches: (readonly Point[])[] = [];
 let sounds: string[] = [];
 
-function open(level: number): Generator<void, void, void> {
-  let state = 1;
-  // Whatever is drawn by lot comes out the same each time.
-  Math.random = () => (state = (state * 48271) % 2147483647) / 2147483647;
+function open({ level, seed }: Film): Generator<void, void, void> {
   usePlayer({
     volume: 1,
     play(id, loops) {
@@ -39,9 +44,10 @@ function open(level: number): Generator<void, void, void> {
       return { id, loops, volume: 1, stop: () => undefined } satisfies SoundHandle;
     },
   });
-  start();
+  start(seed);
   game.isMobile = true;
   if (level) enter(level);
+  step();
   return play(game, pointer, path => touches.push(path));
 }
 
@@ -52,9 +58,9 @@ function reached(moment: string): boolean {
 }
 
 /** How many ticks she plays until the moment. */
-function find(level: number, when: string): number {
-  const [moment = '', later = '0'] = when.split('+');
-  const child = open(level);
+function find(film: Film): number {
+  const [moment = '', later = '0'] = film.moment.split('+');
+  const child = open(film);
   for (let ticks = 0; ticks < PATIENCE; ticks++) {
     if (reached(moment)) return ticks + Number(later);
     child.next();
@@ -88,9 +94,10 @@ function mark(on: HTMLCanvasElement, [left, top]: View, scale: number): void {
   }
 }
 
-async function take({ level, moment, ticks, every, before, idle, files, scale, background, view }: Order & Film) {
-  const from = Math.max(0, find(level, moment) - before);
-  const child = open(level);
+async function take(film: Order & Film) {
+  const { ticks, every, before, idle, files, scale, background, view } = film;
+  const from = Math.max(0, find(film) - before);
+  const child = open(film);
   for (let i = 0; i < from; i++) {
     child.next();
     step();

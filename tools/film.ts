@@ -6,7 +6,8 @@
  *   npm run film -- 1 ninu2:clap+12      from 12 ticks after Ninu began to clap
  *   npm run film -- 3                    the kitchen from its beginning; 0 is the title
  *   --every=3 (ticks from picture to picture)  --ticks=90 (how long)  --before=20 (ticks before the moment)
- *   --idle (she only watches)  --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
+ *   --idle (she only watches)  --seed=2 (another order of what is drawn by lot)
+ *   --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
  */
 import type { Film } from './film-page.ts';
 import { commandLine, picture } from './studio.ts';
@@ -20,5 +21,6 @@ await picture<Film>('film-page.ts', `film-${[level, ...words.slice(1)].join('-')
   every: Number(options.every ?? 3),
   before: Number(options.before ?? 0),
   idle: 'idle' in options,
+  seed: Number(options.seed ?? 1),
   scale: 0.5,
 });

@@ -2,6 +2,7 @@
 import type { Knows } from './eyes.ts';
 
 export const nursery: Knows = {
+  arrows: [['hintArrow.hintArrow', 14, -163]],
   wishes: {
     h_askfloor: ['ninu1', 'dropninu2'],
     h_toys: ['toys', 'droptoys'],
