@@ -25,7 +25,8 @@ function copySounds(): void {
     if (existsSync(`${root}sounds/${file}`)) cpSync(`${root}sounds/${file}`, `${www}sounds/${file}`);
 }
 
-export async function buildGame(): Promise<void> {
+/** With a map, a browser's tools show the sources. */
+export async function buildGame(map = false): Promise<void> {
   mkdirSync(www, { recursive: true });
   const drawn = await buildPictures(www);
   const bundle = await build({
@@ -33,6 +34,7 @@ export async function buildGame(): Promise<void> {
     outfile: `${www}game.js`,
     bundle: true,
     minify: true,
+    sourcemap: map && 'inline',
     write: false,
     format: 'iife',
     // Tablets of 2013 still run these.
@@ -47,7 +49,8 @@ export async function buildGame(): Promise<void> {
   copySounds();
   writeManifest();
   const size = Math.round(gzipSync(script?.contents ?? '').length / 1000);
-  console.log(`www/ is ready: ${drawn} pictures drawn anew, the script has ${size} KB compressed`);
+  const weight = map ? '' : `, the script has ${size} KB compressed`;
+  console.log(`www/ is ready: ${drawn} pictures drawn anew${weight}`);
   console.log(await stillToCome());
 }
 
@@ -65,4 +68,4 @@ async function missingSymbols(): Promise<number> {
   return [...animated, ...still, ...holders].filter(name => !isDefined(name)).length;
 }
 
-if (process.argv[1]?.endsWith('tools/build.ts')) await buildGame();
+if (process.argv[1]?.endsWith('tools/build.ts')) await buildGame(process.argv.includes('--map'));

@@ -1,8 +1,12 @@
-/** Builds the game and serves it: `npm start`, on another port with `npm start -- 8080`. */
-import { createReadStream, existsSync, statSync } from 'node:fs';
+/**
+ * Builds the game and serves it: `npm start`, on another port with `npm start -- 8080`. Whoever loads the
+ * page after a change gets it built anew.
+ */
+import { execFile } from 'node:child_process';
+import { createReadStream, existsSync, readdirSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import { extname, normalize } from 'node:path';
-import { buildGame } from './build.ts';
+import { promisify } from 'node:util';
 import { root } from './svg.ts';
 
 const TYPES: Record<string, string> = {
@@ -16,10 +20,15 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-export function serve(port: number): Promise<Server> {
-  const server = createServer((request, response) => {
+/** `prepare` runs before the page is sent; when it fails, the page says why. */
+export function serve(port: number, prepare?: () => Promise<void>): Promise<Server> {
+  const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://game').pathname));
     const file = `${root}www${path.endsWith('/') ? `${path}index.html` : path}`;
+    if (file.endsWith('.html')) {
+      const problem = await prepare?.().catch(String);
+      if (problem) return response.writeHead(500, { 'content-type': 'text/plain; charset=utf-8' }).end(problem);
+    }
     if (!existsSync(file) || !statSync(file).isFile()) return response.writeHead(404).end();
     response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
     createReadStream(file).pipe(response);
@@ -30,9 +39,48 @@ export function serve(port: number): Promise<Server> {
   });
 }
 
+/** When anything was last changed that the game is made from. */
+function changed(): number {
+  const files = ['src', 'pictures', 'sounds', 'fonts', 'tools'].flatMap(folder => [
+    folder,
+    ...readdirSync(root + folder, { recursive: true }).map(file => `${folder}/${file}`),
+  ]);
+  return Math.max(...files.map(file => statSync(root + file).mtimeMs));
+}
+
+let built = 0;
+let building = Promise.resolve();
+
+/** Builds after a change, one build at a time; in a process of its own, which reads all sources anew. */
+function keepBuilt(): Promise<void> {
+  building = building
+    .catch(() => undefined)
+    .then(async () => {
+      const now = changed();
+      if (now === built) return;
+      const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', 'tools/build.ts', '--map'], {
+        cwd: root,
+      });
+      process.stdout.write(stdout);
+      built = now;
+    });
+  return building;
+}
+
+/** On this port, or the next free one. */
+async function start(port: number): Promise<void> {
+  try {
+    await serve(port, keepBuilt);
+    console.log(`Ninu's Little Kitchen: http://localhost:${port}/`);
+  } catch (problem) {
+    if ((problem as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw problem;
+    console.log(`Port ${port} is taken`);
+    await start(port + 1);
+  }
+}
+
 if (process.argv[1]?.endsWith('tools/serve.ts')) {
-  const port = Number(process.argv[2] ?? process.env.PORT ?? 3000);
-  await buildGame();
-  await serve(port);
-  console.log(`Ninu's Little Kitchen: http://localhost:${port}/`);
+  // What is wrong can be mended while it runs.
+  await keepBuilt().catch(({ message }) => console.error(message));
+  await start(Number(process.argv[2] ?? process.env.PORT ?? 3000));
 }
