@@ -99,7 +99,9 @@ test('on a phone the game loads, and a child taps her way through the nursery', 
     const problems: string[] = [];
     page.on('pageerror', error => problems.push(String(error)));
     page.on('response', response => {
-      if (!response.ok()) problems.push(`${response.status()} ${response.url()}`);
+      const { pathname, search } = new URL(response.url());
+      if (!response.ok()) problems.push(`${response.status()} ${pathname}`);
+      if (pathname !== '/' && !search) problems.push(`kept by the browser after an update: ${pathname}`);
     });
     page.on('requestfailed', request => problems.push(`no answer: ${request.url()}`));
 
@@ -110,6 +112,7 @@ test('on a phone the game loads, and a child taps her way through the nursery', 
     await page.clock.runFor(4000);
     await page.waitForFunction(() => game.gameStarted);
     assert.equal(await page.textContent('#progress_count'), '100%');
+    assert(await page.evaluate(() => document.querySelector<HTMLImageElement>('#blackpatch img')?.naturalWidth));
     await page.clock.runFor(500);
 
     await turn(page, { width: PHONE.height, height: PHONE.width });

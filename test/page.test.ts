@@ -11,6 +11,7 @@ import { fit } from '../src/page/screen.ts';
 import type { Answer, Phone } from '../src/page/shell.ts';
 import { Clip, create, define } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
+import { loadFiles } from '../src/runtime/loader.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
@@ -99,6 +100,47 @@ test('a game that was left is silent, and its level waits behind the pause pictu
   tells('pause');
   tells('resume');
   assert.deepEqual([heard(), game.Paused, seen], [false, true, [2]]);
+});
+
+test('a file that is never answered is done without; without a network nothing starts', async () => {
+  mock.timers.enable({ apis: ['setTimeout'] });
+  mock.method(console, 'warn', () => undefined);
+  class Request {
+    response = '';
+    status = 200;
+    onload?: () => void;
+    onabort?: () => void;
+    open(_: string, src: string): void {
+      if (src === 'here.mp3') this.response = 'a sound';
+    }
+    send(): void {
+      if (this.response) queueMicrotask(() => this.onload?.());
+    }
+    abort(): void {
+      this.onabort?.();
+    }
+  }
+  Object.assign(globalThis, { XMLHttpRequest: Request });
+  const load = async (...names: string[]) => {
+    let [seen, ended] = [0, false];
+    const loading = loadFiles(
+      names.map(id => ({ id, src: `${id}.mp3` })),
+      part => void (seen = part),
+    );
+    const over = () => void (ended = true);
+    loading.then(over, over);
+    for (let seconds = 0; seconds < 60 && !ended; seconds++) {
+      mock.timers.tick(1000);
+      await new Promise(setImmediate);
+    }
+    assert.equal(seen, 1);
+    return loading;
+  };
+  const { sounds } = await load('here', 'lost');
+  assert.deepEqual(sounds, { here: 'a sound' });
+  await assert.rejects(load('here', ...'abcdefgh'));
+  mock.restoreAll();
+  mock.timers.reset();
 });
 
 test('phones fill their window, desktops keep the proportions', () => {

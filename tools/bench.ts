@@ -50,7 +50,7 @@ async function inBrowser(): Promise<Cost> {
 
 await buildGame();
 const { manifest } = JSON.parse(readFileSync(`${root}www/manifest.json`, 'utf8')) as { manifest: { src: string }[] };
-const files = manifest.reduce((sum, { src }) => sum + statSync(`${root}www/${src}`).size, 0);
+const files = manifest.reduce((sum, { src }) => sum + statSync(`${root}www/${src.replace(/\?.*/, '')}`).size, 0);
 const script = readFileSync(`${root}www/game.js`);
 const faster = simulation();
 const { tick, bare, pictures, sound } = await inBrowser();

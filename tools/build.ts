@@ -1,5 +1,6 @@
 /** Fills www/: the web root that a phone app or any static server serves. */
-import { cpSync, existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
 import { sounds } from '../src/library/sounds.ts';
@@ -8,13 +9,28 @@ import { root } from './svg.ts';
 
 const www = `${root}www/`;
 
+/**
+ * Writes one of the page's own texts. Each file that it names gets an address that changes with its content, so
+ * that after an update no browser takes an old one for it. What a text names is written before it.
+ */
+function write(name: string, text: string): void {
+  const addressed = text.replace(/(?<=["'`(])[\w/-]+\.\w+(?=["'`)])/g, file => {
+    if (!existsSync(www + file)) return file;
+    return `${file}?${createHash('sha1')
+      .update(readFileSync(www + file))
+      .digest('hex')
+      .slice(0, 8)}`;
+  });
+  writeFileSync(www + name, addressed);
+}
+
 /** Every picture and sound that the game loads, by its id. */
 function writeManifest(): void {
   const manifest = [
     ...pictureIds.filter(id => !isPage(id)).map(id => ({ src: fileOf(id), id })),
     ...Object.entries(sounds).map(([id, file]) => ({ src: `sounds/${file}.mp3`, id })),
   ];
-  writeFileSync(`${www}manifest.json`, JSON.stringify({ manifest }));
+  write('manifest.json', JSON.stringify({ manifest }));
 }
 
 function copySounds(): void {
@@ -31,7 +47,6 @@ export async function buildGame(map = false): Promise<void> {
   const drawn = await buildPictures(www);
   const bundle = await build({
     entryPoints: [`${root}src/page/main.ts`],
-    outfile: `${www}game.js`,
     bundle: true,
     minify: true,
     sourcemap: map && 'inline',
@@ -42,13 +57,13 @@ export async function buildGame(map = false): Promise<void> {
     supported: { destructuring: true },
     logLevel: 'warning',
   });
-  const [script] = bundle.outputFiles;
-  if (script) writeFileSync(script.path, script.contents);
-  for (const file of ['index.html', 'page.css']) cpSync(`${root}src/page/${file}`, www + file);
+  const script = bundle.outputFiles[0]?.text ?? '';
   cpSync(`${root}fonts`, `${www}fonts`, { recursive: true });
   copySounds();
   writeManifest();
-  const size = Math.round(gzipSync(script?.contents ?? '').length / 1000);
+  write('game.js', script);
+  for (const file of ['page.css', 'index.html']) write(file, readFileSync(`${root}src/page/${file}`, 'utf8'));
+  const size = Math.round(gzipSync(script).length / 1000);
   const weight = map ? '' : `, the script has ${size} KB compressed`;
   console.log(`www/ is ready: ${drawn} pictures drawn anew${weight}`);
   console.log(await stillToCome());

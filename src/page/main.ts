@@ -20,6 +20,7 @@ import { followApp } from './lifecycle.ts';
 import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCanvas } from './screen.ts';
 import { phone } from './shell.ts';
 
+const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
 /** Nothing waits longer than this for the app or its ad service. */
 const PATIENCE = 3_000;
 
@@ -59,7 +60,7 @@ async function loadAssets(): Promise<void> {
   try {
     const { manifest } = (await request('manifest.json', 'json')) as { manifest: FileEntry[] };
     handleProgress(0);
-    handleComplete(await loadFiles(manifest, handleProgress));
+    handleComplete(await loadFiles([PAUSE, ...manifest], handleProgress));
   } catch (problem) {
     console.error(problem);
     (window as unknown as { askAgain(): void }).askAgain();
@@ -73,6 +74,8 @@ function handleProgress(fraction: number): void {
 function handleComplete({ images, sounds }: Loaded): void {
   show('preloader_ninu', false);
   show('canvas', true);
+  const pause = images[PAUSE.id];
+  if (pause) element('blackpatch').prepend(pause);
   const player = new WebSound(sounds);
   usePlayer(player);
   hear();
@@ -103,4 +106,5 @@ function fnStartAnimation(images: Loaded['images']): void {
   });
 }
 
-window.addEventListener('load', init);
+// Not on "load", which waits for all pictures of the page, even for one that never comes.
+document.addEventListener('DOMContentLoaded', init);
