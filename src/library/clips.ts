@@ -85,7 +85,8 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
 
 /** Up to the last frame that anything is told for. */
 function length(things: readonly At[], how: Omit<Playing, 'frames'>): number {
-  const told = [how.stops ?? [], Object.keys(how.scripts ?? {}), Object.values(how.labels ?? {})].flat().map(Number);
+  const { stops: halts = [], whole = [], through = [], scripts = {}, labels = {} } = how;
+  const told = [halts, whole, through, Object.keys(scripts), Object.values(labels)].flat().map(Number);
   const until = (times: object) => stops(times as Times<unknown>).map(stop => stop.until);
   for (const { how } of things) {
     if (how.on) told.push(...spans(how.on).map(([, last]) => last));
@@ -191,7 +192,7 @@ export function picker(name: ClipName, frames: number, pictures: Times<Frame>, h
   });
 }
 
-export interface States<Label extends string> extends Pick<Playing, 'hushes'> {
+export interface States<Label extends string> extends Pick<Playing, 'hushes' | 'whole' | 'through'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
   /** What is there in all states, above them or below. */
@@ -231,8 +232,9 @@ export function stateClip<Name extends ClipName>(
         );
       });
     const enter = Object.entries(how.enter ?? {}).map(([state, does]) => [frameOf(state), does as Script] as const);
+    const { hushes = [], whole = [], through = [] } = how;
     const { labels: _, ...plays } = playing(
-      { stops: [0], ...(how.hushes && { hushes: how.hushes }), scripts: Object.fromEntries(enter) },
+      { stops: [0], hushes, whole, through, scripts: Object.fromEntries(enter) },
       names.length,
     );
     return {

@@ -9,6 +9,10 @@ export interface Playing {
   frames?: number;
   labels?: Readonly<Record<string, number>>;
   stops?: readonly number[];
+  /** Stops here, and a tap on any part of it is a tap on the thing itself. */
+  whole?: readonly number[];
+  /** Stops here, and taps fall through it. */
+  through?: readonly number[];
   scripts?: Readonly<Record<number, Script>>;
   /** Stops on the last frame and hands on, everywhere or by level. */
   end?: Script | Readonly<Partial<Record<1 | 2 | 3 | 4 | 5, Script>>>;
@@ -38,6 +42,17 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
     scripts[frame] = [...(scripts[frame] ?? []), does];
   };
   for (const frame of how.stops ?? []) script(frame, clip => clip.stop());
+  const takesTaps = (frames: readonly number[] = [], taps: boolean) => {
+    for (const frame of frames) {
+      script(frame, clip => {
+        clip.stop();
+        clip.tappable = taps;
+        clip.whole ||= taps;
+      });
+    }
+  };
+  takesTaps(how.whole, true);
+  takesTaps(how.through, false);
   const counters: CounterName[] = [];
 
   if (how.talk) {

@@ -1,5 +1,5 @@
 /** The hand that shows where to tap, and the mouse's own big hand. */
-import { at, box, clip, drawing, holder } from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, holder } from '../../library/clips.ts';
 
 /** Its middle lies under the pointer, and taps go through it. */
 clip(
@@ -49,3 +49,20 @@ holder('mc_hand', at('_0127', -27.9, -24.7, { scale: 0.5 }));
 holder('mc_finger', at('_0128', -18.6, -17.2, { scale: 0.5 }));
 holder('mc_wave_2_handcursor', at('_0129', -10.9, -11, { scale: 0.5 }));
 holder('mc_wave_handcursor', at('_0130', -11.2, -11.4, { scale: 0.5 }));
+
+/**
+ * The poses of a hand whose clip stands at `home`, drawn `grow` times as large: its fingertip on a point of
+ * the stage, pointing there. 0 is to the right, 90 down, 180 left.
+ */
+export const pointingFrom =
+  (homeX: number, homeY: number, grow = 1.5) =>
+  (x: number, y: number, towards: number): At => {
+    const [size, long] = [0.63, 39.1];
+    const angle = (towards * Math.PI) / 180;
+    return at(
+      'handCursor',
+      (x - homeX) / grow - size * long * Math.cos(angle),
+      (y - homeY) / grow - size * long * Math.sin(angle),
+      { scale: size, skew: [towards >= 90 ? towards - 180 : towards, towards] },
+    );
+  };

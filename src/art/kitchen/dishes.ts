@@ -1,77 +1,5 @@
-/** Things of the kitchen that pages show too: the oven's door, the mixing bowl, dishes and what lies on them. */
-import { at, box, clip, drawing, holder, oval, shape, stateClip, unseen } from '../../library/clips.ts';
-import type { Clip } from '../../runtime/clip.ts';
-
-/** A tap on any part of it is a tap on the thing itself. */
-const whole = {
-  scripts: {
-    0(clip: Clip) {
-      clip.stop();
-      clip.whole = true;
-    },
-  },
-};
-
-const door = at('_293', -58, -44);
-const handle = at('_294', 51, -31);
-
-holder('bfff', at('bghg', -54.5, -26.9, { scale: 0.416 }));
-holder('fbbb', at('_257', -55, -16.2, { scale: [0.771, 0.783] }));
-/** Turned over every three frames, it looks stirred. */
-clip(
-  'hfhfghh',
-  {
-    batter: at('Bitmap', 53.6, -25, {
-      scale: [0.401, 0.396],
-      mirror: true,
-      move: { 3: { x: -54, mirror: false, jump: true } },
-    }),
-  },
-  { frames: 6 },
-);
-
-/** The oven's door, and the heat that pulses behind it while something bakes. */
-stateClip('ovendoor', {
-  close: [handle, door],
-  open: at('_293', -57.7, -44, { scale: [0.663, 1], skew: [0, 161.8] }),
-  bake: [at('glowred', -0.5, 0.7, { scale: [1.219, 1.153], as: 'heat' }), handle, door],
-});
-clip(
-  'glowred',
-  {
-    glow: at('Symbolrr20', 0.4, 1.2, {
-      scale: [0.358, 0.664],
-      alpha: 0.289,
-      move: { 12: { x: -0.7, y: -0.1, scale: [0.45, 0.75], alpha: 0.609 }, 24: {} },
-    }),
-  },
-  { frames: 25 },
-);
-/** Its soft edge is part of the drawing. */
-shape('Symbolrr20', {
-  path: oval(0.7, 1.4, 120, 62),
-  fill: {
-    from: [0.7, 1.4, 0],
-    to: [0.7, 1.4, 120],
-    stops: [
-      [0, 'rgba(255,40,0,0.75)'],
-      [0.45, 'rgba(255,70,30,0.6)'],
-      [1, 'rgba(255,110,70,0)'],
-    ],
-  },
-});
-
-// Mini quiches: a cup of toast, filled.
-for (const name of ['mmmfghffgh', 'mmmfghffghcopy3', 'mmmfghffghcopy2_1'] as const) {
-  holder(name, at('Bitmap', -20.7, -7.5, { scale: [0.13, 0.101] }));
-}
-holder(
-  'breadcopy2_1',
-  at('_245', -19, -6, { scale: 0.615 }),
-  at('mmmfghffgh', 3.7, -4.1, { scale: [1.013, 1.39], skew: [2.4, 3.3] }),
-  at('_66', -17, 6, { scale: 0.15 }),
-  at('_244', -25, -25, { scale: 0.615 }),
-);
+/** The fruit wand, the chilli bowl, the trays and the plate. */
+import { at, box, clip, drawing, holder, unseen } from '../../library/clips.ts';
 
 // The fruit wand: stars of fruit on a skewer.
 const skewer = { scale: 0.771, turn: 66.5 };
@@ -82,7 +10,7 @@ clip(
     area: drawing(0, 0, { path: box(-88.3, -15, 176.9, 30.5), fill: unseen }),
     stick: at('dfgd', -85, -3.6, { scale: 0.397 }),
   },
-  whole,
+  { whole: [0] },
 );
 holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
 holder('wtrmstarcopy', at('_265', -24, -18, { scale: 0.819 }), at('_265', -24, -9, { scale: 0.819, as: 'lower' }));
@@ -108,7 +36,7 @@ clip(
     thin: at('Woodskewercopy', 0.9, 0, skewer),
     stick: at('Woodskewer', 0.9, 0, skewer),
   },
-  whole,
+  { whole: [0] },
 );
 
 // The chilli bowl, and the tray.

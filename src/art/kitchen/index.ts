@@ -1,1 +1,11 @@
+import './bowl.ts';
+import './bread.ts';
+import './carried.ts';
+import './clock.ts';
 import './dishes.ts';
+import './keypad.ts';
+import './oven.ts';
+import './props.ts';
+import './tools.ts';
+import './trays.ts';
+import './whisk.ts';

@@ -1,12 +1,5 @@
 /** The toys and the bag of the nursery: as they lie about, and as they hang from the pointer. */
 import { at, clip, holder } from '../../library/clips.ts';
-import type { Clip } from '../../runtime/clip.ts';
-
-/** One tap area, whatever part of it is touched. */
-const whole = (clip: Clip) => {
-  clip.stop();
-  clip.whole = true;
-};
 
 holder('DOLL', at('_383', -35, -48, { scale: 0.718 }));
 holder(
@@ -25,7 +18,7 @@ clip(
     ring: at('ring', 87.7, 5.8, { scale: 0.211, skew: [119.7, 118.3], shadow: edge(3), on: '0' }),
     doll: at('DOLL', -1.2, 1.3, { scale: 0.675, skew: [-56.7, 123.3], shadow: edge(1), on: '0' }),
   },
-  { frames: 2, scripts: { 0: whole, 1: whole } },
+  { whole: [0, 1] },
 );
 
 holder(
@@ -35,11 +28,7 @@ holder(
   at('_384', -59, -7, { scale: 0.543 }),
 );
 
-clip(
-  'monybagcopy',
-  { bag: at('_102', -34, -52, { scale: 0.757, on: '0' }) },
-  { frames: 2, scripts: { 0: whole, 1: whole } },
-);
+clip('monybagcopy', { bag: at('_102', -34, -52, { scale: 0.757, on: '0' }) }, { whole: [0, 1] });
 clip(
   'monybagcopy2',
   { bag: at('_102', -36.6, -58.9, { scale: [0.848, 0.846], skew: [0, 4.6], on: '0' }) },

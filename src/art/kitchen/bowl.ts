@@ -1,0 +1,95 @@
+/** The mixing bowl: it fills, is whisked, and the spoon empties it. */
+import { at, clip, holder, on, type Things } from '../../library/clips.ts';
+
+holder('bfff', at('bghg', -54.5, -26.9, { scale: 0.416 }));
+holder('fbbb', at('_257', -55, -16.2, { scale: [0.771, 0.783] }));
+const front = at('bfff', 0.1, 9, { scale: 1.112 });
+
+/** Corn, cheese, onion and ham, one frame after the other: each lies on what fell in before. */
+const food = (first: number, last: number): Things => ({
+  ...on(`${first + 3}-${last}`, { ham: at('hamcopy', -0.9, -18.3, { scale: 0.95 }) }),
+  ...on(`${first + 2}-${last}`, { onion: at('onionncopy', -2.1, -16.7) }),
+  ...on(`${first + 1}-${last}`, { cheese: at('cheddddsr', -0.3, -12.9) }),
+  ...on(`${first}-${last}`, { corn: at('cornnncopy', -0.3, -3.6) }),
+});
+holder(
+  'onionncopy',
+  at('onion', 15.6, -4.4, { turn: 24 }),
+  at('onion', -15.8, -4, { turn: -18 }),
+  at('onion', 0.4, -8.2, { turn: 4 }),
+  at('onion', 9.2, 5.4, { turn: 150 }),
+  at('onion', -9.6, 5.8, { turn: 196 }),
+);
+
+const egg = { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] } as const;
+clip(
+  'Mc_bowl',
+  {
+    bfff: { ...front, how: { ...front.how, on: '0 2-11 13-18' } },
+    arr: at('roundarrow', 0.3, -22, { scale: [0.494, 0.162], mirror: true, on: '10' }),
+    inwhisk: at('wisky', 2.5, -49.5, { on: '10' }),
+    inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
+    egg3: at('eggliquid', -24.6, -11, { ...egg, scale: [0.19, 0.159], on: '9' }),
+    inmix: at('purrycopy', -0.4, 3.2, { on: '10' }),
+    egg2: at('eggliquid', 22.5, -11.5, { ...egg, scale: [0.189, 0.149], on: '8-9' }),
+    egg1: at('eggliquid', -1, -16.5, { ...egg, on: '7-9' }),
+    stirred: at('hfhfghh', -0.7, -6.2, { show: 5, on: '11' }),
+    // Less with each spoonful.
+    mixture: at('hfhfghhcopy', -0.7, -6.2, {
+      on: '13-18',
+      move: {
+        14: { dy: 1, jump: true },
+        15: { dy: 4.2, jump: true },
+        16: { dy: 5.2, jump: true },
+        17: { dy: 4.8, grow: 0.93, jump: true },
+        18: { dy: 7.1, grow: 0.87, jump: true },
+      },
+    }),
+    ...food(2, 10),
+    back: at('fbbb', 0, -23.9, { scale: 1.112, on: '0 2-11 13-18' }),
+    shadow: at('_66', -42, 17, { scale: [0.347, 0.586], on: '0 2-11 13-18' }),
+  },
+  {
+    frames: 19,
+    labels: {
+      blank: 1,
+      corn: 2,
+      cheese: 3,
+      onion: 4,
+      ham: 5,
+      withham: 6,
+      egg1: 7,
+      egg2: 8,
+      egg3: 9,
+      withwhisk: 10,
+      mix: 11,
+      dipspoon1: 13,
+      dipspoon2: 14,
+    },
+    whole: [0, 1, 11],
+    stops: [10],
+  },
+);
+
+/** As it is carried, empty or full. */
+clip(
+  'Mc_bowlcopy',
+  {
+    front,
+    eggs: at('eaggg', -3.7, -1.8, { on: '7' }),
+    egg2: at('eggliquid', 22.9, -14.6, { ...egg, scale: [0.189, 0.149], on: '6' }),
+    egg1: at('eggliquid', -0.6, -13, { ...egg, on: '5-6', move: { 6: { dy: -6.6, jump: true } } }),
+    stirred: at('hfhfghh', -0.7, -6.2, { show: 5, on: '8' }),
+    ...food(1, 7),
+    back: at('jhjyhj', -60.7, -42.9, { scale: 0.402 }),
+  },
+  { frames: 9 },
+);
+
+/** The bowl that she wishes for: full. */
+holder(
+  'Symbol31',
+  at('bfff', 0, 5.4, { scale: 0.602, mirror: true }),
+  at('Bitmap', -27.3, -15.6, { scale: [0.204, 0.171] }),
+  at('_257', 32.9, -22.7, { scale: 0.464, mirror: true }),
+);

@@ -1,0 +1,43 @@
+/** The oven: its door, and the heat that pulses behind it while something bakes. */
+import { at, clip, holder, oval, shape, stateClip } from '../../library/clips.ts';
+
+const door = at('_293', -58, -44);
+const handle = at('_294', 51, -31);
+stateClip('ovendoor', {
+  close: [handle, door],
+  open: at('_293', -57.7, -44, { scale: [0.663, 1], skew: [0, 161.8] }),
+  bake: [at('glowred', -0.5, 0.7, { scale: [1.219, 1.153], as: 'heat' }), handle, door],
+});
+clip(
+  'glowred',
+  {
+    glow: at('Symbolrr20', 0.4, 1.2, {
+      scale: [0.358, 0.664],
+      alpha: 0.289,
+      move: { 12: { x: -0.7, y: -0.1, scale: [0.45, 0.75], alpha: 0.609 }, 24: {} },
+    }),
+  },
+  { frames: 25 },
+);
+/** Its soft edge is part of the drawing. */
+shape('Symbolrr20', {
+  path: oval(0.7, 1.4, 120, 62),
+  fill: {
+    from: [0.7, 1.4, 0],
+    to: [0.7, 1.4, 120],
+    stops: [
+      [0, 'rgba(255,40,0,0.75)'],
+      [0.45, 'rgba(255,70,30,0.6)'],
+      [1, 'rgba(255,110,70,0)'],
+    ],
+  },
+});
+
+/** All of it in one small picture. */
+holder(
+  'Ovencopy',
+  at('timer', 77.9, 22.5),
+  at('ovendoor', -3, 22.3, { show: 0 }),
+  at('bakingsheetcopy2', -12.5, 23.7, { scale: [0.388, 0.41], skew: [-18.6, 0] }),
+  at('Bitmap12', -81, -41),
+);

@@ -1,0 +1,113 @@
+/** What stands in the kitchen on both days' scenes: cupboard doors, board, tray, gloves, fridge and plate. */
+
+import { at, box, clip, drawing, picker, type Things, unseen } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import { pointingFrom } from '../guides/hands.ts';
+
+/** There to be taken, or gone. */
+const taken = (name: ClipName, there: Things, gone: Things = {}) =>
+  clip(
+    name,
+    Object.fromEntries([
+      ...Object.entries(there).map(([part, thing]) => [part, { ...thing, how: { ...thing.how, on: '0' } }]),
+      ...Object.entries(gone).map(([part, thing]) => [part, { ...thing, how: { ...thing.how, on: '1' } }]),
+    ]),
+    { frames: 2, whole: [0], through: [1] },
+  );
+
+/** A cupboard door on its left hinge, shut and open. */
+taken(
+  'selfdoo',
+  { area: at('hit', 0, -7.7, { scale: [0.226, 0.206], pivot: [0, -0.3] }), shut: at('_306', -42, -52) },
+  { openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22] }), open: at('_307', -95, -52) },
+);
+taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
+taken('servestry', { tray: at('_274', 30.5, 33.4, { scale: [0.415, 0.435], skew: [80.4, -111.2] }) });
+
+const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;
+taken(
+  'gloves',
+  {
+    upper: at('_263', -21.1, 13.8, glove),
+    lower: at('_263', -11.8, 27, glove),
+    shadow: at('_66', -42, 8, { scale: 0.33 }),
+  },
+  { area: drawing(0, 0, { path: box(-49.6, -30.9, 97.9, 61.9), fill: unseen }) },
+);
+
+clip(
+  'Freez',
+  {
+    open: at('_310_1', -205, -167, { scale: 0.764, on: '1' }),
+    shut: at('_309', -82, -183.9, { scale: [0.93, 0.935], on: '0' }),
+    fruitplate: at('fuirtplate', -27.7, 39.2, { scale: 0.887 }),
+    chilli: at('chillybowl', -22.4, -19.4, { scale: 1.5 }),
+    body: at('_308', -82, -184, { scale: 0.861 }),
+  },
+  { frames: 2, stops: [0] },
+);
+
+const bite = (symbol: ClipName, x: number, y: number, on: string) => at(symbol, x, y, { scale: 0.95, on });
+clip(
+  'Miniquinces',
+  {
+    front: bite('breadcopy23', 2, 16.3, '4'),
+    right: bite('breadcopy23', 45.5, -1.9, '4'),
+    left: bite('breadcopy23', -41.9, -1.9, '4'),
+    back: bite('breadcopy23', 2, -17.1, '4'),
+    first: bite('breadcopy2_1', 2, 16.3, '1-3'),
+    second: bite('breadcopy2_1', 45.5, -1.9, '2-3'),
+    third: bite('breadcopy2_1', 2, -17.1, '3'),
+    dish: at('dish', -0.1, 3.9, { scale: 1.815, skew: [0, 1.6], on: '0-4' }),
+    shadow: at('_253', -90.7, 8.9, { scale: [1.657, 3.332], skew: [-65.2, -28.2], on: '0-4' }),
+  },
+  { frames: 7, labels: { final: 4, blank: 5 }, stops: [0], whole: [4], through: [5] },
+);
+
+/** Full, gone, and again with one chilli after the other taken out. */
+const chilli = (x: number, y: number, turn: number, on: string) => at('chiilll', x, y, { turn, on });
+const dyed = { scale: [0.188, 0.148], mirror: true, colour: { saturation: 17, hue: 37 } } as const;
+clip(
+  'chillybowl',
+  {
+    chillihit: at('Symbol14', -2.3, -0.1),
+    front: at('BawlTop', 0.4, 6.8, { ...dyed, on: '0 2-4' }),
+    chilli5: chilli(6.6, -0.5, 4, '0 2'),
+    chilli4: chilli(3, 0, -8, '0 2-3'),
+    chilli3: chilli(-7, 0, 6, '0 2-4'),
+    chilli2: chilli(-3, -2, -14, '0 2-4'),
+    chilli1: chilli(2, -2, 24, '0 2-4'),
+    back: at('BowlBack', 0.4, -0.2, { ...dyed, on: '0 2-4' }),
+    shadow: at('_66', -9, 8, { scale: 0.08, on: '0 2-4' }),
+  },
+  { frames: 5, whole: [0, 1, 2, 3, 4] },
+);
+
+const points = pointingFrom(969.5, -85.1);
+picker(
+  'Step2hand',
+  15,
+  {
+    0: at('handCursor', 4.1, -2.2, { scale: 0.63 }),
+    // the sheet, the butter
+    1: points(363, 412, 125),
+    2: points(183, 424, 106),
+    // Ninu at the table, her place at the oven
+    3: points(409, 293, 182),
+    4: points(247, 271, 148),
+    5: points(95, 262, -25),
+    // Ninu at the oven, her place at the table
+    6: points(273, 286, 179),
+    7: points(367, 287, 140),
+    // the bowl before her, the other one
+    8: points(365, 381, 125),
+    9: points(578, 372, 101),
+    // the plate, the gloves, the other bowl, the slices, and the table's left end
+    10: points(186, 385, 90),
+    11: points(639, 380, 90),
+    12: points(544, 380, 90),
+    13: points(360, 398, 90),
+    14: points(182, 418, 90),
+  },
+  { stops: [0] },
+);

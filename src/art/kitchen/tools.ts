@@ -1,0 +1,152 @@
+/** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
+import { call, level3 } from '../../game/story.ts';
+import { at, box, clip, drawing, holder, picker, unseen } from '../../library/clips.ts';
+import type { Move, Times } from '../../library/place.ts';
+
+/** It can be touched beside its bristles too. */
+const area = drawing(0, 0, { path: box(-54, -20.5, 108, 41), fill: unseen });
+holder('brush', area, at('JYJYGG', -54, -20.5, { scale: 0.398 }));
+holder('brushcopy', area, at('_250', -54, -20.5, { scale: [0.702, 0.64] }));
+
+/** On the pointer: dry, buttered. */
+const held = { scale: 1.047, turn: -39.3 };
+picker(
+  'brushmouseover',
+  2,
+  { 0: at('brush', 28.5, -22.1, held), 1: at('brushcopy', 28.5, -22.1, held) },
+  { labels: { drag_brush: 0 }, stops: [0] },
+);
+
+/** How the brush moves: it leans to the left, its bristles down on the right. */
+const raised: Move = { x: -14, y: 1.8, skew: [58.7, -133.9] };
+const down: Move = { x: -0.4, y: 20, skew: [69.2, -123.4] };
+const size = { scale: [0.85, 0.871] } as const;
+const brush = (on: string, move: Times<Move>) => at('brush', 0, 0, { ...size, on, move });
+const buttered = (on: string, move: Times<Move>) => at('brushcopy', 0, 0, { ...size, on, move });
+
+/** Into the butter dish, through the butter and up again. */
+clip(
+  'brushdipping',
+  {
+    dry: brush('0-5', { 0: { ...raised, x: -11.5, y: 0.3 }, 6: down }),
+    buttered: buttered('6-25', { 6: { ...down, jump: true }, 7: down, 17: { ...down, x: -29.2, y: 14 }, 25: raised }),
+  },
+  {
+    frames: 27,
+    end() {
+      call.attachBrush();
+      level3.send('butter', 2);
+      level3.send('hand', 13);
+    },
+  },
+);
+
+/** Grows to the left, under the bristles. */
+const smear = (y: number, [first, last]: readonly [number, number]) =>
+  at('butterp', 25.6, y, {
+    pivot: [19.5, 0],
+    on: `${first}-48`,
+    move: { [first]: { scale: [0.05, 1], jump: true }, [last]: { scale: 1 } },
+  });
+for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
+  clip(
+    name,
+    {
+      buttered: buttered('0-39', {
+        0: raised,
+        7: down,
+        17: { ...down, x: -31.2, y: 17.6 },
+        24: { ...raised, x: -13.7, y: 7.5 },
+        30: { x: -5.3, y: 16.4, skew: [61.8, -130.8] },
+        40: { x: -31.3, y: 12.8, skew: [61.8, -130.8] },
+      }),
+      // The butter is used up.
+      dry: brush('40-47', { 40: { x: -31.3, y: 12.8, skew: [61.8, -130.8], jump: true }, 47: raised }),
+      second: smear(46.7, [30, 40]),
+      first: smear(54.7, [7, 17]),
+    },
+    { frames: 49, scripts: { 0: () => level3.send('hand', 0) }, end: () => call.afterButterApply() },
+  );
+}
+
+const lying = at('dfgregr', -58, 1.5, { scale: 0.411, turn: -81.5 });
+/** Empty, full. */
+picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffghcopy3', 41.2, 1.4), lying] });
+clip('spooncopy', { spoon: { ...lying, how: { ...lying.how, on: '0' } } }, { frames: 2, whole: [0, 1] });
+clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });
+
+/** Above the mixture: what has dipped into it isn't seen. */
+const SURFACE = 'M-160 -160H100V60Q-40 78 -160 60Z';
+clip(
+  'spoonmixirpick',
+  {
+    spoon: at('spooncopy2', 0, 0, {
+      on: '0-21',
+      show: { 0: 0, 8: 1 },
+      mask: 'surface',
+      move: {
+        1: { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },
+        8: { x: -14.3, y: 37.3, skew: [-49.1, 130.9] },
+        14: { x: -28.3, y: 42, skew: [-39.1, 140.9] },
+        21: { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },
+      },
+    }),
+  },
+  {
+    frames: 23,
+    stops: [0],
+    masks: { surface: { '4-16': SURFACE } },
+    scripts: { 17: () => level3.find('bowl')?.goTo((level3.find('bowl')?.currentFrame ?? 0) + 1) },
+    end() {
+      level3.send('hint.hint', 'h_spoon');
+      call.attachSpoon();
+      level3.send('Dspoon', 0);
+      level3.send('hand', 13);
+    },
+  },
+);
+
+clip(
+  'spoonmixirdropcopy3',
+  {
+    spoon: at('spooncopy2', 0, 0, {
+      on: '0-20',
+      show: { 0: 1, 8: 0 },
+      move: {
+        0: { x: 0.1, y: -14.4, skew: [-34.7, 145.3] },
+        '8-14': { x: -16.5, y: 0.8, skew: [-49.1, 130.9] },
+        20: { x: 0.1, y: -14.4, skew: [-34.7, 145.3] },
+      },
+    }),
+    mixture: at('mmmfghffgh', 0, 0, {
+      on: '8-20',
+      move: {
+        8: { x: -40.9, y: 28.8, skew: [-49.1, 130.9], jump: true },
+        14: { x: -49.8, y: 37.9, scale: [0.82, 1.35], skew: [-55.6, 124.4] },
+        17: { x: -46.5, y: 50.3, scale: [1.13, 1.55], skew: [-2.4, 176.7] },
+      },
+    }),
+  },
+  {
+    frames: 22,
+    scripts: { 0: () => level3.send('hand', 0) },
+    end() {
+      level3.send('hint.hint', 'h_dipbowl');
+      level3.send('Dspoon', 1);
+      level3.send('hand', 12);
+      call.afterMixtureDrop();
+    },
+  },
+);
+
+/** On the pointer: full, empty. */
+const spoon = { x: 13.7, y: 1.7, scale: 0.8 };
+picker(
+  'Dragobjectspoon',
+  2,
+  {
+    0: at('spoonmixirdrop', spoon.x, spoon.y, { scale: spoon.scale, show: 0 }),
+    1: at('spooncopy2', spoon.x + 0.1, spoon.y - 11.5, { scale: spoon.scale, skew: [-34.7, 145.3], show: 0 }),
+  },
+  { labels: { drag_spoon: 0 }, stops: [0] },
+);

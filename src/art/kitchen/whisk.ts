@@ -1,0 +1,89 @@
+/** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
+import { call, game, level3, stop } from '../../game/story.ts';
+import { at, clip, holder, loopFrom } from '../../library/clips.ts';
+
+/** Turned over every three frames, it looks stirred. */
+clip(
+  'hfhfghh',
+  {
+    batter: at('Bitmap', 53.6, -25, {
+      scale: [0.401, 0.396],
+      mirror: true,
+      move: { 3: { x: -54, mirror: false, jump: true } },
+    }),
+  },
+  { frames: 6 },
+);
+
+/** Three eggs, as they lie in the bowl. */
+holder(
+  'eaggg',
+  at('eggliquid', -20.9, -6, { scale: [0.19, 0.159], mirror: true, pivot: [0, -36.8] }),
+  at('eggliquid', 26.2, -6.5, { scale: [0.189, 0.149], mirror: true, pivot: [0, -36.8] }),
+  at('eggliquid', 2.7, -11.5, { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] }),
+);
+
+clip(
+  'purrycopy',
+  {
+    eggs: at('eaggg', -3.7, -1.8, { move: { 18: { scale: 0.3, alpha: 0 } }, on: '0-18' }),
+    batter: at('hfhfghh', -0.3, 6.8, {
+      scale: 0.769,
+      alpha: 0,
+      show: loopFrom(0),
+      move: { 19: { y: -9.3, scale: 1, alpha: 1 } },
+    }),
+  },
+  {
+    frames: 20,
+    stops: [0],
+    end() {
+      stop('mixSND');
+      game.mixCount = 0;
+      call.afterWhiskMix();
+      level3.send('bowl', 'mix');
+    },
+  },
+);
+
+/** Once round in the bowl: left, behind, right, in front. */
+const ROUND = [
+  [0.8, -0.1],
+  [-12.2, -0.8],
+  [-24.6, -4.8],
+  [-14.3, -10.7],
+  [-1, -11.7],
+  [12.2, -11],
+  [24.7, -7.4],
+  [15.1, -1.2],
+  [1.7, 0],
+] as const;
+clip(
+  'wisky',
+  {
+    whisk: at('Whiskcopy2_1', 0.8, -0.1, {
+      move: Object.fromEntries(ROUND.map(([x, y], i) => [2 * i, { x, y }])),
+    }),
+  },
+  { frames: 17, stops: [0], scripts: { 16: clip => clip.playFrom(1) } },
+);
+
+/** It lies flat on the bowl, in its mirror. Together the zones are the whole bowl: behind, in front to the right and left. */
+clip(
+  'roundarrow',
+  {
+    hit1: at('hit', 0, -225, { scale: [0.87, 0.967] }),
+    hit2: at('hit', -81, 253, { scale: [0.435, 1.087] }),
+    hit3: at('hit', 81, 253, { scale: [0.435, 1.087] }),
+    hand: at('roundarrowhand', -6.4, -72.1, {
+      move: {
+        7: { x: -78.2, y: -3.9 },
+        15: { x: 0, y: 80 },
+        24: { x: 73.3, y: -15.2 },
+        31: { x: -7.9, y: -72.1 },
+      },
+    }),
+    inarr: at('roundarrow1', -0.4, 0.6, { pivot: [0.8, 0], move: { 31: { turn: -360 } } }),
+  },
+  { frames: 32 },
+);
