@@ -6,7 +6,7 @@
  *   holder('onion', middle('_260'));
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
-import { Clip, type Drawing, define, register, Shape } from '../runtime/clip.ts';
+import { Clip, type Drawing, define, type Gradient, register, Shape } from '../runtime/clip.ts';
 import { miss } from '../runtime/misses.ts';
 import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast/index.ts';
@@ -261,6 +261,13 @@ export function drawing(x: number, y: number, ...parts: (Drawing | How)[]): At {
   register(name, () => new Shape(drawn));
   return at(name as SymbolName, x, y, Object.assign({}, ...parts.filter(part => !('path' in part))));
 }
+
+/** A fill that changes from top to bottom, evenly. */
+export const downwards = (top: number, bottom: number, ...colours: readonly string[]): Gradient => ({
+  from: [0, top],
+  to: [0, bottom],
+  stops: colours.map((colour, i) => [i / (colours.length - 1), colour]),
+});
 
 /** A fill of which nothing is seen, but which takes taps. */
 export const unseen = 'rgba(253,234,226,0.008)';

@@ -2,7 +2,7 @@
  * The grandmother's eyes. Each is drawn for the viewer's right; the other one is shown mirrored.
  * They look ahead, or down at a child.
  */
-import { at, clip, holder, inside, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, holder, inside, oval, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Drawing } from '../../runtime/clip.ts';
 
@@ -22,15 +22,7 @@ const edge = { path: 'M-13 4.4 C-8 7.6 6 7.4 12 4', stroke: LASH, width: 1.5 };
 const ball = (light: number): Drawing[] => [
   {
     path: oval(0, 0, 7),
-    fill: {
-      from: [0, -7],
-      to: [0, 7],
-      stops: [
-        [0, '#4a2616'],
-        [0.5, '#7d4524'],
-        [1, '#c98445'],
-      ],
-    },
+    fill: downwards(-7, 7, '#4a2616', '#7d4524', '#c98445'),
   },
   { path: oval(0, -0.4, 4.4), fill: '#2b130c' },
   { path: oval(light, -2.6, 2.4, 2.7), fill: '#ffffff' },

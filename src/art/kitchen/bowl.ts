@@ -12,15 +12,6 @@ const food = (first: number, last: number): Things => ({
   ...on(`${first + 1}-${last}`, { cheese: at('cheddddsr', -0.3, -12.9) }),
   ...on(`${first}-${last}`, { corn: at('cornnncopy', -0.3, -3.6) }),
 });
-holder(
-  'onionncopy',
-  at('onion', 15.6, -4.4, { turn: 24 }),
-  at('onion', -15.8, -4, { turn: -18 }),
-  at('onion', 0.4, -8.2, { turn: 4 }),
-  at('onion', 9.2, 5.4, { turn: 150 }),
-  at('onion', -9.6, 5.8, { turn: 196 }),
-);
-
 const egg = { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] } as const;
 clip(
   'Mc_bowl',
@@ -84,12 +75,4 @@ clip(
     back: at('jhjyhj', -60.7, -42.9, { scale: 0.402 }),
   },
   { frames: 9 },
-);
-
-/** The bowl that she wishes for: full. */
-holder(
-  'Symbol31',
-  at('bfff', 0, 5.4, { scale: 0.602, mirror: true }),
-  at('Bitmap', -27.3, -15.6, { scale: [0.204, 0.171] }),
-  at('_257', 32.9, -22.7, { scale: 0.464, mirror: true }),
 );

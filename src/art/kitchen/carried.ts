@@ -1,5 +1,5 @@
 /** What is carried through the kitchen, on the pointer. */
-import { at, box, clip, drawing, holder, middle, stateClip, unseen } from '../../library/clips.ts';
+import { at, box, clip, drawing, middle, stateClip, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { tray } from './trays.ts';
 
@@ -18,14 +18,6 @@ clip(
   },
   { whole: [0] },
 );
-
-/** Four bites, as they are taken from the sheet to the plate. */
-const bite = (x: number, y: number) => [
-  at('_245', x + 14.6, y - 6, { scale: 0.478, mirror: true }),
-  at('ot', x + 15.5, y - 12, { scale: [0.363, 0.276], mirror: true }),
-  at('_244', x + 18, y - 19, { scale: 0.458, mirror: true }),
-];
-holder('Symbol86', ...bite(0, 12), ...bite(20, 2), ...bite(-20, 2), ...bite(0, -8));
 
 /** Two stars of fruit. */
 const pair = (star: ClipName, x: number) => [at(star, x, -4), at(star, 3.4, 4)];

@@ -1,6 +1,6 @@
 /** The kitchen clock: once round, and the quiches are done. */
 import { game, level3, play, stop } from '../../game/story.ts';
-import { at, clip, drawing, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, oval, shape } from '../../library/clips.ts';
 
 /** Where the hand is on these frames, in degrees; in between it turns evenly. */
 const ANGLES = [
@@ -87,14 +87,7 @@ shape(
 clip('newwatch_nwatch', {
   gloss: drawing(0, -11.3, {
     path: oval(0, 0, 24, 13),
-    fill: {
-      from: [0, -13],
-      to: [0, 13],
-      stops: [
-        [0, 'rgba(255,255,255,0.6)'],
-        [1, 'rgba(255,255,255,0)'],
-      ],
-    },
+    fill: downwards(-13, 13, 'rgba(255,255,255,0.6)', 'rgba(255,255,255,0)'),
   }),
   clock1: at('Mc_clockHand_1_nwatch', 0.2, -0.2, { scale: [0.87, 0.985], turn: -0.5 }),
   rim: at('roundbutton_nwatch', 0, 0, { scale: 1.371 }),

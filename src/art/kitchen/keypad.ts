@@ -1,7 +1,7 @@
 /** The oven's keypad: small beside its door, and large while the child sets one, six, zero. */
 
 import { call, level3, stop } from '../../game/story.ts';
-import { type At, at, box, clip, drawing, picker } from '../../library/clips.ts';
+import { type At, at, box, clip, downwards, drawing, picker } from '../../library/clips.ts';
 import { words } from '../../library/words.ts';
 import { pointingFrom } from '../guides/hands.ts';
 
@@ -37,14 +37,7 @@ const window = drawing(
   { path: box(-14.6, -5.2, 29.2, 10.4), fill: '#173943' },
   {
     path: box(-13.6, -4.2, 27.2, 8.4),
-    fill: {
-      from: [0, -4.2],
-      to: [0, 4.2],
-      stops: [
-        [0, '#1f4f5c'],
-        [1, '#2c7a72'],
-      ],
-    },
+    fill: downwards(-4.2, 4.2, '#1f4f5c', '#2c7a72'),
   },
   { path: box(-13.6, -4.2, 27.2, 3), fill: 'rgba(190,240,235,0.16)' },
 );

@@ -1,12 +1,7 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
 import { call, level3 } from '../../game/story.ts';
-import { at, box, clip, drawing, holder, picker, unseen } from '../../library/clips.ts';
+import { at, clip, picker } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
-
-/** It can be touched beside its bristles too. */
-const area = drawing(0, 0, { path: box(-54, -20.5, 108, 41), fill: unseen });
-holder('brush', area, at('JYJYGG', -54, -20.5, { scale: 0.398 }));
-holder('brushcopy', area, at('_250', -54, -20.5, { scale: [0.702, 0.64] }));
 
 /** On the pointer: dry, buttered. */
 const held = { scale: 1.047, turn: -39.3 };

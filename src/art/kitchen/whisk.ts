@@ -1,6 +1,6 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
 import { call, game, level3, stop } from '../../game/story.ts';
-import { at, clip, holder, loopFrom } from '../../library/clips.ts';
+import { at, clip, loopFrom } from '../../library/clips.ts';
 
 /** Turned over every three frames, it looks stirred. */
 clip(
@@ -13,14 +13,6 @@ clip(
     }),
   },
   { frames: 6 },
-);
-
-/** Three eggs, as they lie in the bowl. */
-holder(
-  'eaggg',
-  at('eggliquid', -20.9, -6, { scale: [0.19, 0.159], mirror: true, pivot: [0, -36.8] }),
-  at('eggliquid', 26.2, -6.5, { scale: [0.189, 0.149], mirror: true, pivot: [0, -36.8] }),
-  at('eggliquid', 2.7, -11.5, { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] }),
 );
 
 clip(

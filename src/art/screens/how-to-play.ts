@@ -1,5 +1,5 @@
 /** How to play: the day in a few words, and what there will be to eat. */
-import { at, clip, drawing, holder, oval, shape, swap } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, oval, shape, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { front } from '../ninu/front.ts';
@@ -36,14 +36,7 @@ const glass = {
   surface: at('water1', 648.8, 364, { scale: 0.72, mirror: true, show: 0 }),
   water: drawing(0, 0, {
     path: 'M639 364L640.8 377.500Q648.5 382 656.2 377.500L658 364Z',
-    fill: {
-      from: [0, 364],
-      to: [0, 380],
-      stops: [
-        [0, 'rgba(159,212,239,0.9)'],
-        [1, 'rgba(105,180,222,0.9)'],
-      ],
-    },
+    fill: downwards(364, 380, 'rgba(159,212,239,0.9)', 'rgba(105,180,222,0.9)'),
   }),
   glassShade: drawing(649.3, 379, { path: oval(0, 0, 9, 3), fill: shade }),
 };

@@ -1,5 +1,5 @@
 /** The title: Ninu at her worktable, the logo, Play, and the settings that fold out. */
-import { at, clip, holder, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, holder, oval, shape } from '../../library/clips.ts';
 import { links } from './corner.ts';
 
 clip(
@@ -80,12 +80,5 @@ shape(
 );
 shape('HIGHLIGHT', {
   path: 'M-25 -6C-22 -18 -10 -22 0 -22C10 -22 22 -18 25 -6C14 -12 -14 -12 -25 -6Z',
-  fill: {
-    from: [0, -22],
-    to: [0, -6],
-    stops: [
-      [0, 'rgba(255,255,255,0.8)'],
-      [1, 'rgba(255,255,255,0.078)'],
-    ],
-  },
+  fill: downwards(-22, -6, 'rgba(255,255,255,0.8)', 'rgba(255,255,255,0.078)'),
 });
