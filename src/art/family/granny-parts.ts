@@ -1,5 +1,6 @@
 /** The grandmother's parts: head, dress and limbs on their joints, hands, mouths and legs. */
 import { at, clip, holder, picker } from '../../library/clips.ts';
+import { steps } from './hurry.ts';
 
 holder('face', at('_51', -75.7, -37.7, { scale: 0.8 }));
 /** The hair over her forehead, and her glasses. */
@@ -28,17 +29,10 @@ picker('gmmouthtalk', 34, {
 
 holder('rgdrterererr', at('_67', -17.3, -27.7, { scale: 0.8 }));
 holder('ggfgffdd', at('_67', -14, -33, { scale: 0.8 }));
-/** One foot after the other, in six frames: forward through the air, back on the ground. */
-const steps = (first: boolean) => {
-  const [lifted, landed, pushes] = [{ dx: -9, dy: -9 }, { dx: -15, dy: -2 }, { dx: 9 }];
-  return first
-    ? { 1: lifted, 2: landed, 3: {}, 4: pushes, 5: { dx: 14 } }
-    : { 1: pushes, 2: { dx: 14 }, 3: {}, 4: lifted, 5: landed };
-};
 /** Stands on its first frame; played on, it walks. */
 clip('gmlegs', {
-  shoeL: at('_69', -53, 6, { scale: 0.531, move: steps(true) }),
-  legL: at('rgdrterererr', -19.9, -18, { move: steps(true) }),
-  shoeR: at('_68', 17, 13, { scale: 0.572, move: steps(false) }),
-  legR: at('ggfgffdd', 36.3, -13.7, { move: steps(false) }),
+  shoeL: at('_69', -53, 6, { scale: 0.531, move: steps(1, true) }),
+  legL: at('rgdrterererr', -19.9, -18, { move: steps(1, true) }),
+  shoeR: at('_68', 17, 13, { scale: 0.572, move: steps(1, false) }),
+  legR: at('ggfgffdd', 36.3, -13.7, { move: steps(1, false) }),
 });

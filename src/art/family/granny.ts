@@ -1,54 +1,43 @@
 /** The grandmother: her figure, how she stands, sits and walks, and her states. */
 import { level1, level2, showHint } from '../../game/story.ts';
-import { at, clip, loopFrom, stateClip, swap } from '../../library/clips.ts';
+import { at, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import { pose, rig } from '../../library/pose.ts';
+import { hurriesIn, hurriesOff } from './hurry.ts';
 
-export const granny = rig(
-  {
-    mouth: at('gmmouth', 28, -114, { show: 1 }),
-    handL: at('Lhand', 108.4, 44.7, { pivot: [0, -21], turn: -6, show: 0 }),
-    forearmL: at('gmLlowhand', 100.7, -7.7, { pivot: [-6, -37], turn: 11.7, show: 0 }),
-    eyeL: at('gmeyecopy2', 2.4, -162.5, { scale: 1.45, mirror: true }),
-    eyeR: at('gmeye', 53.6, -162.5, { scale: 1.45 }),
-    hair: at('h1', 37, -184),
-    face: at('face', 37, -184),
-    armL: at('gmLupphand', 80, -60, { turn: 11.7 }),
-    dress: at('gmdress', 32, 36),
-    bun: at('backhair', 37, -184),
-    legs: at('gmlegs', 32.4, 158.1, { show: 0 }),
-    armR: at('gmRupphand', -5, -75, { turn: -12.5 }),
-    handR: at('Lhand', -55.8, 18, { pivot: [1, -22], turn: 25.2, show: 1 }),
-    forearmR: at('gmLlowhand', -36.5, -32.4, { pivot: [-6, -37], turn: 41.2, show: 0 }),
-    shadow: at('gshadow', 30, 241, { scale: 1.5 }),
+const parts = {
+  mouth: at('gmmouth', 28, -114, { show: 1 }),
+  handL: at('Lhand', 108.4, 44.7, { pivot: [0, -21], turn: -6, show: 0 }),
+  forearmL: at('gmLlowhand', 100.7, -7.7, { pivot: [-6, -37], turn: 11.7, show: 0 }),
+  eyeL: at('gmeyecopy2', 2.4, -162.5, { scale: 1.45, mirror: true }),
+  eyeR: at('gmeye', 53.6, -162.5, { scale: 1.45 }),
+  hair: at('h1', 37, -184),
+  face: at('face', 37, -184),
+  armL: at('gmLupphand', 80, -60, { turn: 11.7 }),
+  dress: at('gmdress', 32, 36),
+  bun: at('backhair', 37, -184),
+  legs: at('gmlegs', 32.4, 158.1, { show: 0 }),
+  armR: at('gmRupphand', -5, -75, { turn: -12.5 }),
+  handR: at('Lhand', -55.8, 18, { pivot: [1, -22], turn: 25.2, show: 1 }),
+  forearmR: at('gmLlowhand', -36.5, -32.4, { pivot: [-6, -37], turn: 41.2, show: 0 }),
+  shadow: at('gshadow', 30, 241, { scale: 1.5 }),
+};
+const whole = Object.keys(parts) as (keyof typeof parts)[];
+
+export const granny = rig(parts, {
+  /** About the chin. */
+  head: { about: [32, -108], parts: ['mouth', 'eyeL', 'eyeR', 'hair', 'face', 'bun'] },
+  /** Her right arm, left as you see it: about the elbow, and all of it about the shoulder. */
+  lowerRight: { about: [-36.5, -32.4], parts: ['handR', 'forearmR'] },
+  right: { about: [-5, -75], parts: ['handR', 'forearmR', 'armR'] },
+  left: { about: [80, -60], parts: ['handL', 'forearmL', 'armL'] },
+  /** All of her, about her feet. */
+  all: { about: [32, 240], parts: whole },
+  /** All above her legs. */
+  body: {
+    about: [32, 150],
+    parts: whole.filter(part => part !== 'legs' && part !== 'shadow'),
   },
-  {
-    /** About the chin. */
-    head: { about: [32, -108], parts: ['mouth', 'eyeL', 'eyeR', 'hair', 'face', 'bun'] },
-    /** Her right arm, left as you see it: about the elbow, and all of it about the shoulder. */
-    lowerRight: { about: [-36.5, -32.4], parts: ['handR', 'forearmR'] },
-    right: { about: [-5, -75], parts: ['handR', 'forearmR', 'armR'] },
-    left: { about: [80, -60], parts: ['handL', 'forearmL', 'armL'] },
-    /** All above her legs. */
-    body: {
-      about: [32, 150],
-      parts: [
-        'mouth',
-        'handL',
-        'forearmL',
-        'eyeL',
-        'eyeR',
-        'hair',
-        'face',
-        'armL',
-        'dress',
-        'bun',
-        'armR',
-        'handR',
-        'forearmR',
-      ],
-    },
-  },
-);
+});
 
 /** Breathes: her head leans, her shoulders rise. */
 const breathes = {
@@ -90,47 +79,33 @@ pose('Mc_Gmnormalcopy', granny, {
   },
 });
 
-/** Small quick steps, rocking from foot to foot; after three or nine frames she stands as at rest. */
-pose('Mc_Gmwalks', granny, {
-  frames: 6,
-  show: { legs: loopFrom(0), eyeL: 0, eyeR: 0 },
-  move: {
-    body: { 1: { dy: -6, turn: -2 }, 2: { dy: -5, turn: -2 }, 3: {}, 4: { dy: -6, turn: 2 }, 5: { dy: -5, turn: 2 } },
-    left: { 1: { turn: 9 }, 2: { turn: 9 }, 3: {}, 4: { turn: -9 }, 5: { turn: -9 } },
-    right: { 1: { turn: 9 }, 2: { turn: 9 }, 3: {}, 4: { turn: -9 }, 5: { turn: -9 } },
+const steps = { legs: loopFrom(0), eyeL: 0, eyeR: 0 } as const;
+const arriving = hurriesIn(443);
+pose('granmaacome', granny, {
+  frames: 11,
+  show: steps,
+  move: { all: arriving.all, body: arriving.body, left: arriving.arms, right: arriving.arms },
+  end: {
+    1() {
+      level1.send('ninu2', 'grannytalk');
+      level1.send('granny1', 'normal');
+    },
+    2() {
+      level2.send('frontninu', 'lookright');
+      level2.send('granny3', 'countertalk');
+    },
   },
 });
 
+const leaving = hurriesOff(-454);
+pose('granmaago', granny, {
+  frames: 11,
+  show: steps,
+  move: { all: leaving.all, body: leaving.body, left: leaving.arms, right: leaving.arms },
+  end: { 2: () => showHint('h_book') },
+});
+
 const stands = { scale: 0.772, pivot: [-27.5, 5.4] } as const;
-
-clip(
-  'granmaacome',
-  {
-    granny: at('Mc_Gmwalks', 303.1, 5.3, { ...stands, on: '0-9', move: { 9: { x: -38.8 } } }),
-  },
-  {
-    frames: 11,
-    end: {
-      1() {
-        level1.send('ninu2', 'grannytalk');
-        level1.send('granny1', 'normal');
-      },
-      2() {
-        level2.send('frontninu', 'lookright');
-        level2.send('granny3', 'countertalk');
-      },
-    },
-  },
-);
-
-clip(
-  'granmaago',
-  {
-    granny: at('Mc_Gmwalks', 49.4, 5.3, { ...stands, mirror: true, on: '0-9', move: { 9: { x: 399.9 } } }),
-  },
-  { frames: 11, end: { 2: () => showHint('h_book') } },
-);
-
 stateClip(
   'Mc_Grandmastandingins4',
   {
@@ -141,8 +116,9 @@ stateClip(
     careremy: 'Mc_GmD1nnucopy',
     talkninu: 'Mc_GmD1nnucopy2',
     countertalk: 'Mc_GmD1nnucopy3',
-    comein: at('granmaacome', 7.5, 1.3),
-    goout: at('granmaago', 7.5, 1.3),
+    comein: 'granmaacome',
+    // She has turned round.
+    goout: at('granmaago', 56.9, 6.6, { ...stands, mirror: true }),
     blank: null,
   },
   {

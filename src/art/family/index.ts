@@ -6,4 +6,5 @@ import './car-ninu.ts';
 import './car.ts';
 import './drives.ts';
 import './car-states.ts';
+import './grandfather-parts.ts';
 import './grandfather.ts';
