@@ -42,9 +42,6 @@ const run = () => ({
 
   // The shop
   totalToyCount: 0,
-  dairyItem: 0,
-  utensilItem: 0,
-  fruitItem: 0,
   dairyDone: false,
   foodDone: false,
   utensilDone: false,

@@ -7,7 +7,9 @@ import { miss } from '../runtime/misses.ts';
 
 export interface Calls {
   showHint(id: Wish): void;
+  showHintAtOnce(id: Wish): void;
   setHintPos(x: number, y: number): void;
+  turnHint(): void;
   /** The hint bubble has grown in. */
   actHint(): void;
   resetHint(): void;
@@ -31,7 +33,6 @@ export interface Calls {
   afterFood(): void;
   afterFruit(): void;
   setItemVisibility(): void;
-  setZoomScreen(): void;
 
   // The kitchen
   setActObject(): void;

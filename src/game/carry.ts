@@ -7,6 +7,7 @@ import { covers } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { call } from './calls.ts';
+import { flow } from './flow.ts';
 import { stopBabySound } from './idle.ts';
 import { running } from './running.ts';
 import { pointer } from './stage.ts';
@@ -52,8 +53,8 @@ export function pick(label: string, source?: string, sound = true): void {
   if (game.dragObject) (game.dragObject as Clip).goTo(label);
 }
 
-/** Ninu herself is lifted; the bubble is hidden, but keeps her wish. */
-export function lift(source: string, how: { shows?: string | number; hand: number; onto?: string }): void {
+/** Ninu herself is lifted, out of what is hidden; the bubble is hidden, but keeps her wish. */
+export function lift(source: string | undefined, how: { shows?: string | number; hand: number; onto?: string }): void {
   stopBabySound();
   attachDragObject('Dbaby', source);
   here.hide('hint');
@@ -93,6 +94,7 @@ function attachHand(at: Point): void {
 
 export function onMouseMove(at: Point): void {
   attachHand(at);
+  if (flow.isTweenPlaying) return;
   if (game.dragObject) [game.dragObject.x, game.dragObject.y] = [at.x, at.y];
   else running().strokes?.(at);
 }

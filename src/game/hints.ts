@@ -18,11 +18,11 @@ export function showHint(id: Wish): void {
   here.find('hint.hint')?.goTo(id);
 }
 
-/** The bubble is there without growing. Whatever its picture made ready before is made ready once more. */
+/** The bubble is there without growing. */
 export function showHintAtOnce(id: Wish): void {
+  here.find('hint.hint')?.goTo(id);
   here.show('hint');
   here.send('hint', 'end');
-  here.find('hint.hint')?.goTo(id);
 }
 
 export function setHintPos(x: number, y: number): void {
@@ -69,4 +69,4 @@ export function resetHint(): void {
   game.responseTime = 0;
 }
 
-answer({ showHint, setHintPos, actHint, resetHint });
+answer({ showHint, showHintAtOnce, setHintPos, turnHint, actHint, resetHint });

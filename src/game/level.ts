@@ -14,8 +14,8 @@ type Carried<L extends LevelName> =
   | Exclude<Extract<keyof Cast<L>, `D${string}`>, 'Dobject'>
   | ('Dobject' extends keyof Cast<L> ? LabelOf<Cast<L>['Dobject' & keyof Cast<L>]> : never);
 
-/** Things that are made ready when the level starts: named, each tapped as a whole. */
-export interface Group<L extends LevelName> {
+/** Things that are made ready: named, each tapped as a whole. */
+export interface Group<L extends LevelName = LevelName> {
   names: readonly PathIn<Cast<L>>[];
   /** Untold: as it is. */
   taps?: boolean;

@@ -14,9 +14,10 @@ import { counter } from './levels/counter.ts';
 import { dining } from './levels/dining.ts';
 import { kitchen } from './levels/kitchen.ts';
 import { nursery } from './levels/nursery.ts';
-import { shop } from './levels/shop.ts';
+import { shop } from './levels/shop/index.ts';
 import { setUpLinks } from './links.ts';
 import { getOrder } from './orders.ts';
+import { prepare } from './prepare.ts';
 import { run, running } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
@@ -39,23 +40,6 @@ export function createStep(): void {
   run(next);
   setUpLinks();
   setInitState(level);
-}
-
-/** Makes groups of things ready: also again, when the scene changes. */
-export function prepare(groups: Level['start']): void {
-  for (const { names, taps, unseen } of groups) {
-    for (const path of names) {
-      const found = here.thing(path as 'hint');
-      if (!found) continue;
-      found.name = path.split('.').at(-1) ?? '';
-      if (taps !== undefined) {
-        found.tappable = taps;
-        if (found instanceof Clip) found.whole = true;
-      }
-      if (unseen === 'blank' && found instanceof Clip) found.goTo('blank');
-      if (unseen === 'hidden') found.visible = false;
-    }
-  }
 }
 
 function setInitState(level: Clip): void {

@@ -15,7 +15,9 @@ export { call } from './calls.ts';
 export { inView } from './views.ts';
 
 export const showHint = (id: Wish) => call.showHint(id);
+export const showHintAtOnce = (id: Wish) => call.showHintAtOnce(id);
 export const setHintPos = (x: number, y: number) => call.setHintPos(x, y);
+export const turnHint = () => call.turnHint();
 
 const screen = () => game.currentScreen;
 export const title = new Actors<typeof screens.Welcome.inside>(screen);

@@ -31,8 +31,9 @@ export { at, from, inside, itself, loopFrom, middle, on, pops, swap } from './pl
 
 export type Things = Readonly<Record<string, At>>;
 
-/** A window that parts are seen through: a path, or one for each frame where it changes. */
-export type Window = string | null | Times<string | null> | { path: string; x?: number; y?: number; move: Times<Move> };
+type Paths = string | null | Times<string | null>;
+/** A window that parts are seen through: a path, or one for each frame where it changes; it may move and grow. */
+export type Window = Paths | { path: Paths; x?: number; y?: number; move: Times<Move> };
 
 export interface ClipOptions extends Playing {
   masks?: Readonly<Record<string, Window>>;
@@ -61,14 +62,10 @@ function tracks(name: string, thing: At, frames: number, way?: Key[]): Track[] {
 
 function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
   if (!windows) return undefined;
-  const maskOf = (window: Window): Mask => {
-    if (typeof window === 'string' || !window) return { paths: [{ frame: 0, path: window }] };
-    if ('path' in window && 'move' in window) {
-      const { path, x = 0, y = 0, move } = window as { path: string; x?: number; y?: number; move: Times<Move> };
-      return { paths: [{ frame: 0, path }], keys: keys(stand(x, y, {}), move) };
-    }
+  const pathsOf = (window: Paths): Mask['paths'] => {
+    if (typeof window === 'string' || !window) return [{ frame: 0, path: window }];
     let open: string | null = null;
-    const paths = stops(window as Times<string | null>).flatMap(({ frame, until, value, limited }) => {
+    const paths = stops(window).flatMap(({ frame, until, value, limited }) => {
       if (limited)
         return [
           { frame, path: value },
@@ -78,7 +75,12 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
       return [{ frame, path: value }];
     });
     // Of two that begin on one frame the later counts.
-    return { paths: [{ frame: 0, path: null }, ...paths].filter(({ frame }, i) => paths[i]?.frame !== frame) };
+    return [{ frame: 0, path: null }, ...paths].filter(({ frame }, i) => paths[i]?.frame !== frame);
+  };
+  const maskOf = (window: Window): Mask => {
+    if (typeof window === 'string' || !window || !('path' in window)) return { paths: pathsOf(window) };
+    const { path, x = 0, y = 0, move } = window as Extract<Window, { path: Paths }>;
+    return { paths: pathsOf(path), keys: keys(stand(x, y, {}), move) };
   };
   return Object.fromEntries(Object.entries(windows).map(([name, window]) => [name, maskOf(window)]));
 }

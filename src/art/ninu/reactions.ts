@@ -14,6 +14,7 @@ import {
   setHintPos,
   showHint,
   stop,
+  turnHint,
 } from '../../game/story.ts';
 import { at, from, itself, loopFrom, pops, shape, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
@@ -55,7 +56,7 @@ pose('NI_Laughcopy2', front, {
     },
     4() {
       showHint('h_openshelfdoor');
-      turnBubble();
+      turnHint();
       setHintPos(530, 110);
       game.responseTime = 0;
       stop('laughSND');
@@ -68,12 +69,6 @@ pose('NI_Laughcopy2', front, {
     },
   },
 });
-
-/** The hint bubble points to the other side. */
-function turnBubble(): void {
-  const bubble = here.find('hint');
-  if (bubble) bubble.scaleX *= -1;
-}
 
 /** Both palms meet in front of her chest; apart, the forearms point to us and are short. */
 export const clapping = {

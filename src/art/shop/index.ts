@@ -1,1 +1,5 @@
-import './arrival.ts';
+import './guides.ts';
+import './scene.ts';
+import './trolleys.ts';
+import './views.ts';
+import './wishes.ts';

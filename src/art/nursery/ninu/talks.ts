@@ -1,5 +1,5 @@
 /** Ninu speaks to the pets and to her grandmother; each sentence hands the story on. */
-import { game, level1, play, setHintPos, showHint, stop } from '../../../game/story.ts';
+import { game, level1, play, setHintPos, showHint, stop, turnHint } from '../../../game/story.ts';
 import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
@@ -142,8 +142,7 @@ pose('bodyBaby_Say_You_Take_care__', withParrot, {
   end() {
     showHint('h_asktofly');
     setHintPos(170, 225);
-    const bubble = level1.find('hint');
-    if (bubble) bubble.scaleX *= -1;
+    turnHint();
     game.responseTime = 0;
     level1.send('ninu2', 'normalparrot');
   },

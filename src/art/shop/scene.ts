@@ -1,0 +1,192 @@
+/** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
+import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
+import { type At, at, type Clip, clip, inside, on, oval } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Move } from '../../library/place.ts';
+import { links } from '../screens/corner.ts';
+
+/** An unseen place that takes taps, by its edges. */
+const zone = (symbol: ClipName, left: number, right: number, top: number, bottom: number) =>
+  at(symbol, (left + right) / 2, (top + bottom) / 2, { scale: [(right - left) / 372.5, (bottom - top) / 465.5] });
+
+/** As it will stand there, before it comes to life. */
+const still = ({ symbol, x, y, how }: At) => at(symbol, x, y, { ...how, show: 0 });
+
+const table = at('centertbl', 353.9, 302);
+const book = { scale: [0.594, 0.431], skew: [-27.1, 0] } as const;
+const trolly = at('trolleycopy', 222, 382, { scale: 0.9 });
+const bag = at('monybag', 152, 388, { scale: [0.54, 0.74], mirror: true });
+const shopNinu = at('Mc_NIstanding5', 481.2, 301.3, { scale: 0.544 });
+const shopGranny = at('Mc_Grandmastandingins4', 247, 238, { scale: 0.816, mirror: true });
+const frontNinu = at('Mc_NIstanding5', 235.4, 301.3, { scale: 0.544 });
+
+/** Off to the till: whatever stands at the trolley comes a little towards us first. */
+const forward = (way: Move) => ({ move: { 15: {}, 21: { ...way, ease: 1 } } });
+
+const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true });
+const homeNinu = at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 });
+const homeTrolly = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true, tappable: false });
+
+/** On the way nothing takes taps. */
+function goOn(level: Clip): void {
+  call.stopBabySound();
+  level.tappable = false;
+}
+
+/** A room's picture, and its mirror image where it ends. */
+const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1400, 0, { mirror: true })] as const;
+const [shop, shopEnd] = room('Stp01');
+const [till, tillEnd] = room('Stp001');
+
+const INTO = '1-14';
+const ON = '16-29';
+const OUT = '31-44';
+
+clip(
+  'Level2',
+  {
+    Dbaby: at('NI_p', 1280.9, -32, { scale: 0.595 }),
+    Dobject: at('Dragobject_st1', 922.9, -125.5, { scale: 1.44 }),
+    bighand: at('Symbol17', 1209.3, 172.9),
+    hand: at('Step1hand', 1135.7, 100, { scale: 1.5 }),
+    BtnApple: at('Symbol25copy5', 298.1, 37.2),
+    BtnAmazon: at('Symbol23copy7', 238.3, 37.2),
+    BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
+    ...links,
+
+    // The whole doors of the car, with their windows, and the whole fridge
+    ...on('0', {
+      dropninu1: zone('hit', 168.8, 313, 331.4, 479.9),
+      hitdoor: zone('hit', 358.9, 488.6, 266, 508),
+    }),
+    ...on('15', {
+      hit_book: at('Symbol8', 356.7, 287),
+      hitfruit: zone('hitcopy5', 275.3, 428, 128.3, 268.5),
+      hitfood: zone('hitcopy3', 455.2, 562.1, 96.3, 304),
+      hitdairy: zone('hitcopy4', 140.8, 258.5, 74, 328),
+      hitutensil: zone('hitcopy6', 44.3, 136, 83.3, 320.8),
+      dropfrontninu: zone('hitcopy7', 143.2, 297.1, 294.3, 448),
+      zoomtrollyhit2: zone('hitcopy8', 54.7, 208.6, 313.3, 467),
+      droppetfoodninu: zone('hitcopy11', 503.2, 603.1, 198.3, 352),
+      dropfoodninu: zone('hitcopy12', 379.2, 479.1, 176.3, 330),
+      dropdairyninu: zone('hitcopy10', 216.2, 316.1, 158.3, 312),
+      droputensilninu: zone('hitcopy9', 86.2, 186.1, 217.7, 371.4),
+    }),
+    ...on('45', { hitdoor1: zone('hitcopy13', 492.3, 622, 264, 506) }),
+    hint: at('hintbubblennu1', 862.1, -65.9, { scale: 0.88 }),
+
+    ...on('0', { car: at('carin', 609.5, 365.5, { scale: 0.878 }) }),
+    ...on('45', {
+      car11: at('carincopy', 371.7, 365.5, { scale: 0.878, mirror: true }),
+      outtrolly: homeTrolly,
+      outninu: homeNinu,
+      granny5: homeGranny,
+    }),
+    btnIcon: at('bathroombtncopy', 448.3, 319.6, { scale: 0.634, skew: [-152, 28], on: '0' }),
+    btnCounter: at('bathroombtncopy2', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '15' }),
+    btnOut: at('bathroombtncopy3', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '30' }),
+
+    // Through the circle
+    ...inside('circle', {
+      ...on(OUT, {
+        stillHomeTrolly: at('trolleycounetr', homeTrolly.x, homeTrolly.y, { ...homeTrolly.how, show: 1 }),
+        stillHomeNinu: still(homeNinu),
+        stillHomeGranny: still(homeGranny),
+        stillStreet: at('Untitled7', -1727.9, -45.4),
+      }),
+      ...on(INTO, {
+        stillNinu: still(shopNinu),
+        drag_book: at('OLASTORYBOOK1', 353.9, 296, book),
+        drag_bookw: table,
+        bag,
+        trolly1: at('trolleycopy2', trolly.x, trolly.y, trolly.how),
+        stillGranny: still(shopGranny),
+        stillShopEnd: shopEnd,
+        stillShop: shop,
+      }),
+      ...on('16-44', {
+        lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918 }),
+        countertrolly: at('trolleycounetr', 556, 372, { scale: 0.84, tappable: false }),
+        counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522 }),
+        granny4: at('Mc_Grandmastandingins4', 330, 222, { scale: 0.8 }),
+        tillEnd,
+        till,
+      }),
+    }),
+
+    chklist: at('MC_CheckList', 818.5, 287.3, { scale: 0.99, on: '15' }),
+    zoomScreen: at('Mc_zoomstall', 277.3, 251, { on: '15' }),
+    ...on('15-29', {
+      drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
+      drag_bookw_1: table,
+      bag_1: { ...bag, how: { ...bag.how, ...forward({ x: 130, y: 436, grow: 1.11 }) } },
+      trolly: { ...trolly, how: { ...trolly.how, ...forward({ x: 208, y: 433, scale: 1 }) } },
+    }),
+    ninu2: { ...shopNinu, how: { ...shopNinu.how, on: '15' } },
+    frontninu: { ...frontNinu, how: { ...frontNinu.how, on: '15' } },
+    // She is there until the circle covers her.
+    granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }),
+    granny2: { ...shopGranny, how: { ...shopGranny.how, on: '15' } },
+    ninu1: { ...frontNinu, how: { ...frontNinu.how, ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON } },
+    ...on('0-14', {
+      outninu1: at('Mc_Babystndstep5copy2', 262, 378.6, { scale: 0.344, mirror: true }),
+      ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),
+      granny1: at('Mc_Grandmastandingins4', 334, 331.1, { scale: 0.545, mirror: true }),
+      street: at('Untitled7', -1721, -28),
+    }),
+    ...on('15-29', { shopEnd, shop }),
+    stillTill: at('backbgtran', 0, 0, { on: '30-44' }),
+    home: at('bgpancopy', 1271.7, 239.8, { on: '45' }),
+  },
+  {
+    frames: 46,
+    labels: { gameplay: 15, outsidemall: 16, counter: 30, outsidecounter: 31 },
+    stops: [0, 15, 30, 45],
+    masks: {
+      circle: {
+        path: { [INTO]: oval(0, 0, 1), [ON]: oval(0, 0, 1), [OUT]: oval(0, 0, 1) },
+        move: {
+          1: { x: 369, y: 377.4, scale: 7.9, jump: true },
+          14: { x: 352.9, y: 281.4, scale: 467.6 },
+          16: { x: 369, y: 257.4, scale: 7.9, jump: true },
+          29: { x: 352.9, y: 281.4, scale: 467.6 },
+          31: { x: 369, y: 257.4, scale: 7.9, jump: true },
+          44: { x: 352.9, y: 281.4, scale: 467.6 },
+        },
+      },
+    },
+    scripts: {
+      1: goOn,
+      15(level) {
+        // All that may not be tapped yet says so itself.
+        level.tappable = true;
+        level2.hide('btnCounter');
+        call.setScreen();
+      },
+      16: goOn,
+      30(level) {
+        level.tappable = true;
+        level2.hide('btnOut');
+        game.responseTime = 0;
+        setHintPos(525, 155);
+        turnHint();
+        level2.send('hand', 17);
+        game.currentBaby = level2.find('counterninu') ?? null;
+        level2.send('countertrolly', 1);
+      },
+      31: goOn,
+      45(level) {
+        level.tappable = true;
+        game.currentBaby = level2.find('outninu') ?? null;
+        level2.send('outtrolly', 1);
+        level2.send('outninu', 'Expnormalbag');
+        const bubble = level2.find('hint');
+        if (bubble) bubble.scaleX = 1;
+        setHintPos(480, 210);
+        play('carArrive', 'carArriveSND');
+        level2.tappable('hitdoor1');
+        level2.send('car11', 'callcar1');
+      },
+    },
+  },
+);

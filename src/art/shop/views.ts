@@ -1,0 +1,180 @@
+/** A section of the shop from close by: Ninu with her trolley before the shelf, in a golden frame that opens and closes like an eye. */
+import { call, game, level2, play } from '../../game/story.ts';
+import { type At, at, type Clip, clip, drawing, holder, inside, on, oval } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+
+const END = 15;
+const LAST = 31;
+
+interface View {
+  shelf: ClipName;
+  /** The list's page. */
+  page: 'dairy' | 'utensil' | 'food' | 'fruit';
+  shelfAt: readonly [x: number, y: number, scale: number];
+  ninuAt: readonly [x: number, y: number];
+  closes: () => void;
+  closed: () => void;
+}
+
+function view(
+  name: ClipName,
+  { shelf, page, shelfAt: [x, y, scale], ninuAt: [left, top], closes, closed }: View,
+): void {
+  const trolly = (view: Clip) => {
+    game.currentTrolly = (view.find('zoomtrolly') as Clip | undefined) ?? null;
+    call.setItemVisibility();
+  };
+  clip(
+    name,
+    on(
+      `0-${LAST - 1}`,
+      inside('eye', {
+        bag: at('monybag', left - 67, top + 112, { scale: [0.572, 0.784], mirror: true }),
+        zoomtrolly: at('trolleycopy', left - 1.9, top + 105, { scale: 0.96 }),
+        zoomninu: at('Mc_NIstanding5', left, top, { scale: 0.58 }),
+        inpanel: at(shelf, x, y, { scale }),
+        frame: at('patchhcopy', -8.5, 21.6, { scale: 0.96 }),
+        dusk,
+      }),
+    ),
+    {
+      frames: LAST + 1,
+      labels: { end: END, goback: END + 1 },
+      masks: {
+        eye: {
+          path: { [`0-${END - 1}`]: oval(0, 0, 1), [`${END + 1}-${LAST - 1}`]: oval(0, 0, 1) },
+          x: 64.7,
+          y: 27.4,
+          move: {
+            0: { scale: 4.6 },
+            [END - 1]: { scale: 514.2 },
+            [END + 1]: { scale: 514.2 },
+            [LAST - 1]: { scale: 4.6 },
+          },
+        },
+      },
+      scripts: {
+        0: trolly,
+        1(view) {
+          view.tappable = false;
+        },
+        [END](view) {
+          view.stop();
+          view.tappable = true;
+          level2.send('frontninu', 'blank');
+          level2.hide('bag_1');
+          game.currentBaby = (view.find('zoomninu') as Clip | undefined) ?? null;
+          game.currentBaby?.goTo('normal');
+          trolly(view);
+          game.responseTime = 0;
+          play('swishSound', 'swishSND');
+          level2.playFrom('chklist', 1);
+          level2.send('chklist.inchk', page);
+        },
+        [END + 1](view) {
+          view.tappable = false;
+          closes();
+        },
+      },
+      end: closed,
+    },
+  );
+}
+
+/** The shop floor behind it, in the dusk. */
+const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(64,38,40,0.72)' });
+
+view('zoom1', {
+  shelf: 'cuboadfront',
+  page: 'dairy',
+  shelfAt: [84.8, 21.2, 1.699],
+  ninuAt: [-156.6, 5.3],
+  closes: () => call.dairyZoomOut(),
+  closed: () => call.afterDairy(),
+});
+view('utensilzoom1', {
+  shelf: 'cuboadfrontutensil',
+  page: 'utensil',
+  shelfAt: [84.9, 26.4, 1.699],
+  ninuAt: [-156.6, 10.5],
+  closes: () => call.utensilZoomOut(),
+  closed: () => call.afterUtensil(),
+});
+view('zoom2', {
+  shelf: 'cuboadfrontcopy',
+  page: 'food',
+  shelfAt: [83, 14, 1.699],
+  ninuAt: [-156.6, -1.9],
+  closes: () => call.foodZoomOut(),
+  closed: () => call.afterFood(),
+});
+view('zoom3', {
+  shelf: 'fruitstall',
+  page: 'fruit',
+  shelfAt: [69.2, 45.8, 1.774],
+  ninuAt: [-176.6, 14.8],
+  closes: () => call.fruitZoomOut(),
+  closed: () => call.afterFruit(),
+});
+
+const VIEWS = {
+  inZoomdairy: 'zoom1',
+  inZoomutensil: 'utensilzoom1',
+  inZoomother: 'zoom2',
+  inZoomvegetables: 'zoom3',
+} as const;
+clip(
+  'Mc_zoomstall',
+  Object.fromEntries(Object.entries(VIEWS).map(([name, symbol], i) => [name, at(symbol, 8, -2.4, { on: `${i + 1}` })])),
+  { frames: 5, labels: { dairysec: 1, utensilsec: 2, foodsec: 3, fruitsec: 4 }, stops: [0] },
+);
+
+/** Where the shelf stands: a papered wall and a wooden floor, framed in gold. */
+const [WIDE, HIGH] = [273.6, 219.2];
+const sheet = (edge: number) => {
+  const [x, y, round] = [WIDE + edge, HIGH + edge, 16 + edge];
+  return `M${-x} ${round - y}Q${-x} ${-y} ${round - x} ${-y}H${x - round}Q${x} ${-y} ${x} ${round - y}V${y - round}Q${x} ${y} ${x - round} ${y}H${round - x}Q${-x} ${y} ${-x} ${y - round}Z`;
+};
+const stripes = Array.from({ length: 7 }, (_, i) => `M${-250 + i * 78} ${-HIGH}h39V150h-39Z`).join('');
+holder(
+  'gdfgdfg',
+  drawing(
+    0,
+    0,
+    {
+      path: sheet(0),
+      fill: {
+        from: [0, -HIGH],
+        to: [0, 150],
+        stops: [
+          [0, '#fdeee0'],
+          [1, '#fff7ec'],
+        ],
+      },
+    },
+    { path: stripes, fill: 'rgba(248,214,205,0.35)' },
+    {
+      path: `M${-WIDE} 150H${WIDE}V203Q${WIDE} ${HIGH} ${WIDE - 16} ${HIGH}H${16 - WIDE}Q${-WIDE} ${HIGH} ${-WIDE} 203Z`,
+      fill: {
+        from: [0, 150],
+        to: [0, HIGH],
+        stops: [
+          [0, '#f3dcbc'],
+          [1, '#e8c79c'],
+        ],
+      },
+    },
+    { path: `M${-WIDE} 150H${WIDE}`, stroke: '#e0bd93', width: 2 },
+  ),
+);
+holder(
+  'patchhcopy',
+  drawing(
+    0,
+    0,
+    { path: sheet(0), stroke: '#c98a2b', width: 12 },
+    { path: sheet(0), stroke: '#ffd463', width: 8.5 },
+    { path: sheet(1), stroke: '#fff0b8', width: 2 },
+  ),
+  at('gdfgdfg'),
+);

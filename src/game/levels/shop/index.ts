@@ -1,0 +1,59 @@
+/** The supermarket: by car to the shop, along its shelves with the list, to the till, and home. */
+import { play } from '../../../library/sounding.ts';
+import { game } from '../../../state.ts';
+import { level2 } from '../../actors.ts';
+import { setHintPos } from '../../hints.ts';
+import { holding, ladder, looksAway } from '../../idle.ts';
+import type { Level } from '../../level.ts';
+import { floor, setScreen } from './floor.ts';
+import { calls, sections } from './sections.ts';
+import { missed, shelves } from './shelves.ts';
+import { street } from './street.ts';
+import { till } from './till.ts';
+
+/** Ticks until the car comes. */
+const BEGIN = 30;
+
+export const shop: Level<'level2'> = {
+  start: [
+    { names: ['car', 'granny1'], taps: true, unseen: 'blank' },
+    { names: ['btnIcon'], taps: false, unseen: 'hidden' },
+    { names: ['hitdoor', 'dropninu1', 'hitdoor1'], taps: false },
+    { names: ['Dbaby', 'Dobject', 'counterninu', 'btnOut', 'outninu'], taps: true },
+  ],
+  begin() {
+    game.currentBaby = level2.find('car') ?? null;
+    game.responseTime = 0;
+    level2.hide('outninu1');
+    level2.hide('granny1');
+  },
+  firstTick: () => level2.send('hand', 0),
+
+  taps: [...street.taps, ...floor.taps, ...shelves.taps, ...till.taps],
+  drops: [...street.drops, ...floor.drops, ...shelves.drops, ...till.drops],
+  missed,
+
+  points: [
+    { asked: 'h_carninu', hand: 18 },
+    ...sections.map(({ wish, zone, hand }) => ({ asked: wish, hand, does: () => level2.tappable(zone) })),
+    { asked: 'h_opendoor', hand: 14 },
+  ],
+
+  waits: [...ladder, looksAway('lookleft'), ...holding('bag'), ...holding('car')],
+  ponders: ['h_think', 'h_fruitthink'],
+
+  ordered() {
+    game.responseTime = 0;
+    setHintPos(360, 215);
+  },
+
+  eachTick() {
+    if (game.startHint || ++game.startCount < BEGIN) return;
+    game.startHint = true;
+    game.startCount = 0;
+    play('carArrive', 'carArriveSND');
+    level2.send('car', 'comein');
+  },
+
+  calls: { setScreen, ...calls },
+};

@@ -1,0 +1,149 @@
+/** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
+import { play } from '../../../library/sounding.ts';
+import type { Clip } from '../../../runtime/clip.ts';
+import { tween } from '../../../runtime/tweens.ts';
+import { game } from '../../../state.ts';
+import { level2 } from '../../actors.ts';
+import { carried, pick, removeDragObject } from '../../carry.ts';
+import { flow } from '../../flow.ts';
+import { resetHint } from '../../hints.ts';
+import { stopBabySound } from '../../idle.ts';
+import type { Drop, Level, Tap } from '../../level.ts';
+import { inView } from '../../views.ts';
+import { allBought, type Good, inTrolly, openSection, putInTrolly, sections } from './sections.ts';
+
+/** All of a kind: cheddar1 to cheddar6 are cheddar. */
+const kind = (name: string) => name.replace(/\d$/, '');
+
+/** All that can be taken from the shelves, by its path. */
+const wares = new Map(
+  sections
+    .flatMap<string>(({ shelf }) => shelf)
+    .map(path => [path.split('.').at(-1) ?? '', path] as const)
+    .filter(([name]) => !name.startsWith('door')),
+);
+
+/** What else can no longer be taken once this is bought; its own kind never can. */
+const fruit = ['grapes', 'brindgal', 'pumpkin'];
+const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
+  whisk: ['blueplate', 'spoon', 'knife', 'whiteplate'],
+  pan: ['sheet', 'blueplate', 'spoon', 'knife'],
+  chilli: fruit,
+  carrot: fruit,
+  watermelon: fruit,
+  rockmelon: [...fruit, 'banana'],
+  kiwi: [...fruit, 'banana'],
+  apple: [...fruit, 'banana'],
+};
+
+const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
+type Door = (typeof DOORS)[number];
+
+/** One pane slides over the other: only one side is open at a time. */
+function slide(door: Door): void {
+  if (DOORS.every(one => level2.find(one)?.currentFrame === 0)) {
+    play('slideDoor');
+    level2.playFrom(door, 0);
+  } else if (level2.find(door)?.currentLabel === 'opendoor') level2.playFrom(door, 'slidedoor');
+}
+
+function shutFridge(): void {
+  game.openDoor = false;
+  play('slideDoor');
+  for (const door of DOORS) level2.send(door, 0);
+}
+
+function tick(good: Good): void {
+  if (good === 'pan') level2.show('chklist.inchk.chk_pan1.tickpan1');
+  else if (good === 'whisk') level2.show('chklist.inchk.chk_whisk1.tickpan2');
+  else level2.send(`chklist.inchk.chk_${good}`, 1);
+}
+
+function buy(good: Good): void {
+  game.storeName = good;
+  game.picked = false;
+  tick(good);
+  putInTrolly(good);
+  inView('zoomninu')?.goTo('lookdown');
+  if (allBought()) {
+    game.ninuHintCalled = false;
+    if (openSection()?.name === 'dairysec') shutFridge();
+  }
+  const away = [good, ...(ALSO[good] ?? [])];
+  for (const name of wares.keys()) {
+    const found = away.includes(kind(name)) && inView('inpanel')?.find(name);
+    if (found) found.tappable = false;
+  }
+  removeDragObject();
+}
+
+/** What she answers when something isn't on the list, one after another. */
+const ANSWERS = [
+  { state: 'sayno', clip: 'saynobaby' },
+  { state: 'wrong', clip: 'wrongbaby' },
+  { state: 'focus', clip: 'focusbaby' },
+] as const;
+
+function answerMiss(): void {
+  const ninu = inView('zoomninu');
+  const answer = ANSWERS[game.expCount];
+  if (!ninu || ninu !== game.currentBaby || !game.picked || !answer) return;
+  ninu.goTo(answer.state);
+  (ninu.find(answer.clip) as Clip | undefined)?.playFrom(0);
+  game.canPick = false;
+  game.expCount = 0;
+}
+
+/** Goods and the book fly home; Ninu and her card stay on the pointer. */
+export function missed(): void {
+  const { dragObject, targetObject } = game;
+  if (!dragObject || !targetObject || carried() === 'Dbaby' || carried() === 'drag_card') return;
+  answerMiss();
+  play('dropSound');
+  flow.isTweenPlaying = true;
+  const [, , , , x, y] = targetObject.stageMatrix;
+  tween(dragObject, [{ to: { x, y }, time: 400, ease: 'cubic-out' }], () => {
+    flow.isTweenPlaying = false;
+    targetObject.visible = targetObject.tappable = true;
+    game.targetObject = null;
+    removeDragObject();
+  });
+}
+
+export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
+  taps: [
+    ...sections.map(
+      ({ name, wish, zone }): Tap<'level2'> => ({
+        on: zone,
+        asked: wish,
+        hidden: true,
+        does() {
+          level2.tappable(zone, false);
+          stopBabySound();
+          game.currentBaby?.goTo('normal');
+          resetHint();
+          level2.send('zoomScreen', name);
+        },
+      }),
+    ),
+    {
+      on: [...wares.keys()] as Tap<'level2'>['on'],
+      does(name) {
+        play('clickSound');
+        pick(`drag_${kind(name)}`, wares.get(name), false);
+      },
+    },
+    { on: 'door1', when: () => game.openDoor, does: () => slide(DOORS[0]) },
+    { on: 'door2', when: () => game.openDoor, does: () => slide(DOORS[1]) },
+  ],
+  drops: sections
+    .flatMap<Good>(({ goods }) => goods)
+    .map(
+      (good): Drop<'level2'> => ({
+        carries: `drag_${good}`,
+        onto: 'zoomtrollyhit2',
+        when: () => level2.find('chklist')?.currentLabel === 'end' && !inTrolly(good),
+        does: () => buy(good),
+      }),
+    ),
+};
