@@ -80,3 +80,9 @@ interface Everywhere {
   ninu1: 'Mc_NIstanding6';
 }
 export const here = new Actors<Everywhere>(level);
+
+/** The hint bubble points to the other side. */
+export function turnHint(): void {
+  const bubble = here.find('hint');
+  if (bubble) bubble.scaleX *= -1;
+}

@@ -9,7 +9,6 @@ export interface Calls {
   showHint(id: Wish): void;
   showHintAtOnce(id: Wish): void;
   setHintPos(x: number, y: number): void;
-  turnHint(): void;
   /** The hint bubble has grown in. */
   actHint(): void;
   resetHint(): void;

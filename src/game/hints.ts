@@ -30,12 +30,6 @@ export function setHintPos(x: number, y: number): void {
   if (bubble) [bubble.x, bubble.y] = [x, y];
 }
 
-/** The bubble points to the other side. */
-export function turnHint(): void {
-  const bubble = here.find('hint');
-  if (bubble) bubble.scaleX *= -1;
-}
-
 /** The picture on the bubble, whether it is seen or not. */
 export const hintId = () => here.find('hint.hint')?.currentLabel as Wish | 'blank' | undefined;
 
@@ -69,4 +63,4 @@ export function resetHint(): void {
   game.responseTime = 0;
 }
 
-answer({ showHint, showHintAtOnce, setHintPos, turnHint, actHint, resetHint });
+answer({ showHint, showHintAtOnce, setHintPos, actHint, resetHint });

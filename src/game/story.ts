@@ -10,14 +10,13 @@ import { call } from './calls.ts';
 
 export { loop, play, playSound, stop, stopSound } from '../library/sounding.ts';
 export { game } from '../state.ts';
-export { here, level1, level2, level3, level4, level5 } from './actors.ts';
+export { here, level1, level2, level3, level4, level5, turnHint } from './actors.ts';
 export { call } from './calls.ts';
 export { inView } from './views.ts';
 
 export const showHint = (id: Wish) => call.showHint(id);
 export const showHintAtOnce = (id: Wish) => call.showHintAtOnce(id);
 export const setHintPos = (x: number, y: number) => call.setHintPos(x, y);
-export const turnHint = () => call.turnHint();
 
 const screen = () => game.currentScreen;
 export const title = new Actors<typeof screens.Welcome.inside>(screen);

@@ -190,3 +190,6 @@ clip(
     },
   },
 );
+
+/** It could roll by, but stands still. */
+clip('bgpancopy', { street: at('bg1', -1728, 0, { move: { 46: { x: 0 } } }) }, { frames: 47, stops: [0, 46] });

@@ -1,10 +1,10 @@
 /** The shop floor: the grandmother lets her go, the book tells what to buy, and section after section wants to be opened. */
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level2 } from '../../actors.ts';
+import { level2, turnHint } from '../../actors.ts';
 import { lift, pick, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
-import { resetHint, setHintPos, turnHint } from '../../hints.ts';
+import { resetHint, setHintPos } from '../../hints.ts';
 import type { Group, Level } from '../../level.ts';
 import { prepare } from '../../prepare.ts';
 import { sections } from './sections.ts';

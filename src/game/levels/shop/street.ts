@@ -1,9 +1,9 @@
 /** In front of the shop: out of the car, and later back into it. */
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level2 } from '../../actors.ts';
+import { level2, turnHint } from '../../actors.ts';
 import { lift, removeDragObject } from '../../carry.ts';
-import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../level.ts';
 import { follow, shown } from './ways.ts';
