@@ -1,3 +1,4 @@
+import './goods.ts';
 import './guides.ts';
 import './scene.ts';
 import './trolleys.ts';

@@ -1,0 +1,121 @@
+/**
+ * The goods of the shop: on its shelves and its list, in the trolleys, and in the bubbles of other levels. The
+ * middle of each lies on its place; it is as high as it is on the shelf.
+ */
+import {
+  type At,
+  at,
+  box,
+  type Clip,
+  clip,
+  drawing,
+  type How,
+  holder,
+  middle,
+  on,
+  unseen,
+} from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import { type PictureName, sizes } from '../../library/pictures.ts';
+import type { Script } from '../../runtime/timeline.ts';
+
+/** A tap on any part of it is a tap on the good itself. */
+function whole(clip: Clip): void {
+  clip.stop();
+  clip.whole = true;
+  clip.tappable = true;
+}
+/** Nothing is left to tap. */
+function sold(clip: Clip): void {
+  clip.stop();
+  clip.whole = false;
+  clip.tappable = false;
+}
+
+interface Good {
+  /** For small hands: the box around it takes taps as well, while it is there or always. */
+  area?: 'with it' | 'always';
+  /** On the board under it. */
+  shadow?: boolean;
+  /** Lies on top of it. */
+  label?: At;
+  turn?: number;
+  /** Of those that are never sent to their second frame, where a good is gone. */
+  frames?: 1;
+  gone?: Script;
+}
+
+const heights: Partial<Record<ClipName, number>> = {};
+
+/** It stands on this point, and leans about it. */
+export const stands = (name: ClipName, x: number, y: number, how: How = {}): At =>
+  at(name, x, y, { ...how, pivot: [0, (heights[name] ?? 0) / 2] });
+
+function good(name: ClipName, picture: PictureName, high: number, how: Good = {}): void {
+  const { area, shadow, label, turn = 0, frames = 2, gone = whole } = how;
+  heights[name] = high;
+  const [across, up] = sizes[picture];
+  const scale = high / (turn ? across : up);
+  const wide = across * scale;
+  const reach = drawing(0, 0, { path: box(-wide / 2, -high / 2, wide, high), fill: unseen });
+  const there = {
+    ...(label && { label }),
+    good: middle(picture, 0, 0, { scale, turn }),
+    ...(shadow && { shadow: middle('_66', 1, high / 2 - 1, { scale: [wide / 210, 0.1] }) }),
+    ...(area === 'with it' && { reach }),
+  };
+  clip(
+    name,
+    { ...on('0', there), ...(area === 'always' && { reach }) },
+    { frames, scripts: frames === 1 ? { 0: whole } : { 0: whole, 1: gone } },
+  );
+}
+
+// From the fridge
+good('gratedcheddar', 'bfghh', 33, { gone: sold });
+good('sliceham', 'mggj', 31);
+good('milk', 'kyik7', 41, { shadow: true });
+/** A sticker lies on its paper. */
+const BUTTER = 19;
+const sticker = middle('dgsg', 0, (28.5 / 158) * BUTTER, { scale: BUTTER / 158 });
+good('buttercopy2', 'muku', BUTTER, { label: sticker, area: 'with it' });
+holder('butter', sticker, middle('muku', 0, 0, { scale: BUTTER / 158 }));
+heights.butter = BUTTER;
+
+// For the kitchen
+good('spoon', 'fghrth', 44);
+good('kniva', 'mjkyjkuk', 44);
+/** It stands on its edge. */
+good('cghjncgcgh', 'jjtyjy', 40, { turn: -90 });
+good('Whisk', 'jkkuk', 43, { area: 'always', frames: 1 });
+good('muffinpans', '_22', 31, { gone: sold });
+good('bakingsheet', '_23', 22, { shadow: true, frames: 1 });
+
+// Food
+good('cornkernels', 'HJYJ', 41, { area: 'always' });
+good('breadbox', 'yhyy', 19, { area: 'always' });
+good('eggstand', '_26', 22, { area: 'always', gone: sold });
+holder('fertilizer', middle('_240', 0, 0, { scale: 38 / 71 }));
+heights.fertilizer = 38;
+
+// Fruit and vegetables
+good('potatob', 'Bitmap2', 36);
+good('chillybunch', 'chilly', 38, { frames: 1 });
+good('tomatobunch', 'Bitmap3_1', 32, { area: 'always' });
+good('Onionpaket', '_31', 33);
+good('vang', 'Bitmap4_1', 36);
+good('carrotp', 'Bitmap5', 38, { area: 'with it', gone: sold });
+good('pumk', '_37', 34);
+good('grapesbunch02', 'Bitmap6', 37);
+good('applepaking', 'Bitmap7', 35, { area: 'with it', gone: sold });
+good('bannanaf', 'Bitmap8', 26);
+good('stwabberyp', 'Bitmap33', 31);
+good('watermelon', '_33', 33, { gone: sold });
+good('rockmelona', '_34', 29, { gone: sold });
+good('kivipaket', '_32', 31, { gone: sold });
+
+// For pets: no shelf has them.
+good('dogf', '_28', 38, { gone: sold });
+good('birdfood', '_27', 36, { gone: sold });
+good('fishfood', '_29', 36, { shadow: true, gone: sold });
+good('rabbitfood', '_30', 39, { shadow: true, gone: sold });
