@@ -163,7 +163,10 @@ clip(
         level2.hide('btnCounter');
         call.setScreen();
       },
-      16: goOn,
+      16(level) {
+        goOn(level);
+        level2.send('countertrolly', 1);
+      },
       30(level) {
         level.tappable = true;
         level2.hide('btnOut');
@@ -172,7 +175,6 @@ clip(
         turnHint();
         level2.send('hand', 17);
         game.currentBaby = level2.find('counterninu') ?? null;
-        level2.send('countertrolly', 1);
       },
       31: goOn,
       45(level) {
