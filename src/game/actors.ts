@@ -38,6 +38,12 @@ export class Actors<Named> {
     this.find(who)?.goTo(to);
   }
 
+  /** One picture on. */
+  next(who: PathIn<Named>): void {
+    const found = this.find(who);
+    found?.goTo(found.currentFrame + 1);
+  }
+
   /** To a frame, and plays on. */
   playFrom<Who extends PathIn<Named>>(who: Who, from: LabelOf<SymbolAt<Named, Who>> | number): void {
     this.find(who)?.playFrom(from);

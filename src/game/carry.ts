@@ -92,9 +92,9 @@ function attachHand(at: Point): void {
   call.hideMouse();
 }
 
-export function onMouseMove(at: Point): void {
+export function onMouseMove(at: Point, from: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;
   if (game.dragObject) [game.dragObject.x, game.dragObject.y] = [at.x, at.y];
-  else running().strokes?.(at);
+  else running().strokes?.(at, from);
 }

@@ -67,7 +67,7 @@ export interface Level<L extends LevelName = LevelName> {
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
   /** The pointer moves over the level with an empty hand. */
-  strokes?(at: Point): void;
+  strokes?(at: Point, from: Point): void;
 
   /** How Ninu shows that she waits. */
   waits: readonly Step[];

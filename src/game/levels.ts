@@ -12,7 +12,7 @@ import { babyReaction, stopBabySound } from './idle.ts';
 import type { Level } from './level.ts';
 import { counter } from './levels/counter.ts';
 import { dining } from './levels/dining.ts';
-import { kitchen } from './levels/kitchen.ts';
+import { kitchen } from './levels/kitchen/index.ts';
 import { nursery } from './levels/nursery.ts';
 import { shop } from './levels/shop/index.ts';
 import { setUpLinks } from './links.ts';

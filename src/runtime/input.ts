@@ -3,16 +3,19 @@ import type { Clip, EventName, Thing } from './clip.ts';
 import type { Point } from './geometry.ts';
 import { tapped } from './pointer.ts';
 
+type Moved = (at: Point, from: Point) => void;
+
 export class Pointer {
   /** Where it was last, also between events. */
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
-  #moves = new Set<(at: Point) => void>();
+  #moves = new Set<Moved>();
 
   constructor(readonly stage: Clip) {}
 
   press(at: Point): void {
-    // A finger arrives without a move: what it carries comes along.
+    // A finger arrives without a way: what it carries comes along.
+    this.at = at;
     this.move(at);
     this.#pressed = tapped(this.stage, at);
     this.#tell('mousedown', this.#pressed);
@@ -28,15 +31,16 @@ export class Pointer {
 
   /** With a mouse every move counts, with a finger only while it is down. */
   move(at: Point): void {
+    const from = this.at;
     this.at = at;
-    for (const listener of [...this.#moves]) listener(at);
+    for (const listener of [...this.#moves]) listener(at, from);
   }
 
-  onMove(listener: (at: Point) => void): void {
+  onMove(listener: Moved): void {
     this.#moves.add(listener);
   }
 
-  offMove(listener: (at: Point) => void): void {
+  offMove(listener: Moved): void {
     this.#moves.delete(listener);
   }
 

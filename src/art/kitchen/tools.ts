@@ -91,7 +91,7 @@ clip(
     frames: 23,
     stops: [0],
     masks: { surface: { '4-16': SURFACE } },
-    scripts: { 17: () => level3.find('bowl')?.goTo((level3.find('bowl')?.currentFrame ?? 0) + 1) },
+    scripts: { 17: () => level3.next('bowl') },
     end() {
       level3.send('hint.hint', 'h_spoon');
       call.attachSpoon();

@@ -1,19 +1,17 @@
 /** The kitchen: bread and butter, oven, bowl and whisk, a spoonful on each slice, and mini quiches. */
-import { game } from '../../state.ts';
-import { level3 } from '../actors.ts';
-import { call } from '../calls.ts';
-import { hintId, setHintPos, showHint } from '../hints.ts';
-import { holding, ladder, type Step } from '../idle.ts';
-import type { Level } from '../level.ts';
-
-const slices = ['sheet.brdslice1', 'sheet.brdslice2', 'sheet.brdslice3', 'sheet.brdslice4'] as const;
-
-/** The sheet's half transparent picture, with its slices like this. */
-const previewSlices = (label: 'bake' | 'withmix') => () => {
-  level3.preview('sheet');
-  level3.send('sheet', 1);
-  for (const slice of slices) level3.send(slice, label);
-};
+import { play } from '../../../library/sounding.ts';
+import { game } from '../../../state.ts';
+import { level3 } from '../../actors.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import type { Level } from '../../level.ts';
+import { dropOf, tapOf } from './errands.ts';
+import { ovenTaps, setTemp, setVisibility } from './oven.ts';
+import { afterPanelCome, offer, setActObject } from './panel.ts';
+import { recipe, showSheet } from './recipe.ts';
+import { afterButterApply, afterMixtureDrop, attachBrush, attachSpoon, sliceDrops, toolTaps } from './slices.ts';
+import { waits } from './waits.ts';
+import { wayDrops, wayTaps } from './ways.ts';
+import { strokes } from './whisking.ts';
 
 export const kitchen: Level<'level3'> = {
   start: [
@@ -23,18 +21,32 @@ export const kitchen: Level<'level3'> = {
     { names: ['sheet', 'butter', 'clock'], taps: true, unseen: 'hidden' },
     { names: ['ninu1', 'ovenhit', 'bowl', 'drag_gloves', 'drag_spoon'], taps: true },
     { names: ['onehit', 'sixhit', 'zerohit', 'onhit', 'offhit'], taps: true },
-    { names: ['panel.inpanel.glowplace1', 'panel.inpanel.glowplace2'], unseen: 'hidden' },
-    { names: ['panel.inpanel.glowplace3', 'panel.inpanel.glowplace4'], unseen: 'hidden' },
   ],
   begin() {
     game.actArray = ['sheet', 'bread', 'butter', 'brush'];
     game.totalToyCount = 0;
-    waits();
+    begins();
   },
-  firstTick: waits,
+  firstTick: begins,
 
-  taps: [],
-  drops: [],
+  taps: [
+    {
+      on: 'ninu1',
+      asked: 'h_clickninu',
+      does() {
+        resetHint();
+        level3.send('ninu1', 'cooktalk');
+        offer(1);
+      },
+    },
+    ...recipe.map(tapOf),
+    ...toolTaps,
+    ...wayTaps,
+    ...ovenTaps,
+  ],
+  drops: [...recipe.map(dropOf), ...sliceDrops, ...wayDrops],
+  strokes,
+  eachTick: setVisibility,
 
   points: [
     {
@@ -57,7 +69,7 @@ export const kitchen: Level<'level3'> = {
 
     { carries: 'drag_sheet', asked: 'h_sheet', does: () => level3.preview('sheet') },
     { carries: 'drag_bread', asked: 'h_bread', hand: 1 },
-    { carries: 'drag_brush', asked: 'h_brush', hand: 2 },
+    { carries: 'drag_brush', asked: ['h_brush', 'h_brush1'], hand: 2 },
     { carries: 'drag_butter', asked: 'h_butter', does: () => level3.preview('butter') },
     { carries: 'Dbaby', asked: ['h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hidden: true, hand: 4 },
     { carries: 'Dbaby', asked: ['h_asktable', 'h_asktable1'], hidden: true, hand: 7 },
@@ -79,10 +91,10 @@ export const kitchen: Level<'level3'> = {
         level3.send('bowl', 'mix');
       },
     },
-    { carries: 'drag_bakesheet', asked: 'h_bakesheet', does: previewSlices('bake') },
+    { carries: 'drag_bakesheet', asked: 'h_bakesheet', does: () => showSheet('bake', 0.5) },
     { carries: 'drag_spoon', asked: 'h_spoon', hand: 9 },
     { carries: 'Dspoon', asked: 'h_dipbowl', hand: 9 },
-    { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: previewSlices('withmix') },
+    { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: () => showSheet('withmix', 0.5) },
     {
       carries: 'drag_gloves',
       asked: 'h_removegloves',
@@ -94,9 +106,29 @@ export const kitchen: Level<'level3'> = {
     { carries: 'drag_mini', asked: 'h_mini', hand: 10 },
   ],
 
-  waits: [...ladder, ...withTray(), ...holding('sheet'), ...holding('gloves')],
+  waits,
 
   calls: {
+    setActObject,
+    afterPanelCome,
+    setTemp,
+    setVisibility,
+    attachBrush,
+    attachSpoon,
+    afterButterApply,
+    afterMixtureDrop,
+    afterHamDrop() {
+      level3.send('panel.inpanel.panelObj4', 'ham');
+      nice();
+      level3.show('bowl1');
+      level3.show('table1');
+      level3.send('bowl1', 'withham');
+      offer(1);
+    },
+    afterWhiskMix() {
+      nice();
+      level3.hide('bowl1.inwhisk');
+    },
     /** All slices are buttered. */
     afterClap() {
       level3.send('ninu1', 'normal');
@@ -109,7 +141,7 @@ export const kitchen: Level<'level3'> = {
       if (game.panelCount === 1) return showHint('h_butter');
       if (game.panelCount === 2) {
         game.actArray = ['egg', 'whisk', 'blank', 'blank'];
-        return call.setActObject();
+        return setActObject();
       }
       showHint('h_placebowl');
       game.responseTime = 0;
@@ -118,41 +150,14 @@ export const kitchen: Level<'level3'> = {
   },
 };
 
-function waits(): void {
+function begins(): void {
   game.currentBaby = level3.find('ninu1') ?? null;
   game.responseTime = 0;
   showHint('h_clickninu');
   setHintPos(170, 120);
 }
 
-/** The baking tray in her hands: what lies on it depends on the wish. */
-function withTray(): readonly Step[] {
-  const on =
-    (...ids: string[]) =>
-    () =>
-      ids.includes(hintId() ?? '');
-  const baked = () => hintId() === 'h_asktable1' && game.trayLabel === 'bake';
-  const filled = (holder: 'inbaby2' | 'inbaby3', label: 'withmix' | 'finalfood') => () =>
-    level3.send(`ninu2.${holder}.intray1`, label);
-  const [normal, tense, sobbing] = ['Expnormalbakesheet', 'Exptensebakesheet', 'Expsobbingbakesheet'] as const;
-  const [tenseAgain, sobbingAgain] = ['Exptensebakesheetff', 'Expsobbingbakesheetff'] as const;
-  const frets = { from: normal, to: tense, asked: true, sound: 'tense' } as const;
-  const sobs = { from: tense, to: sobbing, sound: 'sob' } as const;
-  return [
-    { ...frets, when: on('h_askovenwithbakesheet', 'h_openoven1'), does: filled('inbaby2', 'withmix') },
-    { ...frets, when: () => baked() || on('h_bakesheet')() },
-    { ...frets, to: tenseAgain, when: on('h_bakefoodsheet') },
-    { ...frets, when: on('h_asktable1'), does: filled('inbaby2', 'finalfood') },
-    { ...sobs, from: tenseAgain, to: sobbingAgain, when: on('h_bakefoodsheet') },
-    { ...sobs, when: () => baked() || on('h_askovenwithbakesheet', 'h_bakesheet')() },
-    { ...sobs, when: on('h_asktable1'), does: filled('inbaby3', 'finalfood') },
-    { ...sobs, when: on('h_openoven1'), does: filled('inbaby3', 'withmix') },
-    { from: sobbingAgain, to: tenseAgain, sound: 'tense', when: on('h_bakefoodsheet') },
-    {
-      from: sobbing,
-      to: tense,
-      sound: 'tense',
-      when: on('h_asktable1', 'h_askovenwithbakesheet', 'h_bakesheet', 'h_openoven1'),
-    },
-  ];
+function nice(): void {
+  play('nice', 'niceSND');
+  level3.send('ninu1', 'nice');
 }

@@ -1,0 +1,126 @@
+/** The panel at the right edge: it slides in with the next four things to take. */
+import { call, stop } from '../../game/story.ts';
+import { type At, at, clip, middle, stateClip } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+
+clip('cornkernelscopy3', { corn: middle('HJYJ', 0, 0, { scale: 0.192 }) }, { whole: [0] });
+clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) }, { whole: [0] });
+clip('slicehamcopy', { ham: middle('_15', 0, 0, { scale: 0.641 }) }, { whole: [0] });
+clip('Onionpaketcopy3', { onions: middle('_31', 0, 0, { scale: 0.405 }) }, { whole: [0] });
+
+/** Two packs of four. The left one is emptied, from the front on. */
+const eggs = (x: number, until: readonly [number, number, number, number]): [string, At][] =>
+  (
+    [
+      [9.7, 12.5, 0.267],
+      [-3.5, 12.5, 0.267],
+      [6, 5, 0.242],
+      [-5.7, 5, 0.242],
+    ] as const
+  ).map(([dx, dy, scale], i) => [
+    `egg ${x} ${i}`,
+    middle('_255', x + dx, dy - 20, { scale, turn: 15, on: `0-${until[i]}` }),
+  ]);
+clip(
+  'eggtray',
+  {
+    rightFront: at('_313_1', -0.5, 0, { scale: 0.25 }),
+    ...Object.fromEntries(eggs(15, [3, 3, 3, 3])),
+    rightBack: at('_314_1', -0.5, -15, { scale: 0.25 }),
+    leftFront: at('_313_1', -34.2, 0, { scale: 0.25 }),
+    ...Object.fromEntries(eggs(-18.7, [0, 1, 3, 2])),
+    leftBack: at('_314_1', -34.2, -15, { scale: 0.25 }),
+  },
+  { frames: 4, stops: [0] },
+);
+
+/** Each thing has an empty place after it; three of the eggs can be taken. */
+for (const name of [
+  'Allobjectpanelcopy',
+  'Allobjectpanelcopy2',
+  'Allobjectpanelcopy3',
+  'Allobjectpanelcopy4',
+] as const) {
+  const sheet = middle('_254', 0, 2, { scale: 0.47 });
+  const pack = (show?: number) => at('eggtray', 1.5, 4, { scale: 1.5, ...(show && { show }) });
+  stateClip(
+    name,
+    {
+      '#0': sheet,
+      sheet,
+      '#2': null,
+      butter: middle('muku', 0, 0, { scale: 0.36 }),
+      '#4': null,
+      brush: at('brush', 0, 0, { turn: -30, scale: 0.92 }),
+      '#6': null,
+      bread: middle('yhyy', 0, 0, { scale: 0.34 }),
+      '#8': null,
+      egg: pack(),
+      '#10': pack(1),
+      '#11': pack(2),
+      '#12': pack(3),
+      '#13': null,
+      corn: at('cornkernelscopy3', 0, 0, { scale: 2 }),
+      '#15': null,
+      cheese: at('gratedcheddarcopy3', 0, 0, { scale: 2.3 }),
+      '#17': null,
+      ham: at('slicehamcopy', 0, 0, { scale: 1.8 }),
+      '#19': null,
+      onion: at('Onionpaketcopy3', 0, 0, { scale: 2.8 }),
+      '#21': null,
+      whisk: middle('_20', 0, 0, { turn: -45.8, scale: 0.95 }),
+      '#23': null,
+      '#24': 'Whisk',
+      '#25': 'dish',
+      '#26': at('Ovencopy', 0, 0, { scale: 0.475 }),
+      blank: null,
+    },
+    { whole: Array.from({ length: 24 }, (_, frame) => frame) },
+  );
+}
+
+const slot = (y: number, glows = true) =>
+  at('levelupframe', 0, y, {
+    scale: [0.192, 0.194],
+    mirror: true,
+    ...(glows && { shadow: { colour: '#990000', blur: 4 } }),
+  });
+const glow = (x: number, y: number) => at('Symbol82', x, y, { visible: false });
+const place = (symbol: ClipName, i: number) => at(symbol, 0, -160 + 106.7 * i);
+clip('HUD', {
+  panelObj1: place('Allobjectpanelcopy', 0),
+  panelObj2: place('Allobjectpanelcopy2', 1),
+  panelObj3: place('Allobjectpanelcopy3', 2),
+  panelObj4: place('Allobjectpanelcopy4', 3),
+  glowplace4: glow(3.3, 165.5),
+  glowplace3: glow(2, 55.3),
+  glowplace2: glow(5, -46.4),
+  glowplace1: glow(3.3, -156),
+  box1: slot(-160, false),
+  box2: slot(-53.3),
+  box3: slot(53.3),
+  box4: slot(160),
+  board: at('_311_1', -72, -231),
+});
+
+/** In, a little too far, and back; then out. */
+clip(
+  'iconbox',
+  {
+    inpanel: at('HUD', 192.6, 0, {
+      on: '0-22',
+      move: { 7: { x: -13.6 }, 11: { x: -3.6 }, 15: { x: -13.6 }, 22: { x: 192.6 } },
+    }),
+  },
+  {
+    frames: 24,
+    labels: { end: 11, goback: 12 },
+    stops: [0, 11, 23],
+    scripts: {
+      11() {
+        stop('swishSND');
+        call.afterPanelCome();
+      },
+    },
+  },
+);

@@ -1,0 +1,63 @@
+/** On the worktable: the baking sheet with its slices, which are buttered and filled there, and the butter. */
+import { at, clip, drawing, on, picker, stateClip, unseen } from '../../library/clips.ts';
+import { butter, filling, raw, toast, topping } from './bread.ts';
+
+/** On two of them, which lie mirrored, brush and spoon come from the other side. */
+for (const [name, brush, spoon] of [
+  ['bread', 'brushdippingcopy', 'spoonmixirdrop'],
+  ['breadcopy8', 'brushdippingcopy4', 'spoonmixirdropcopy3'],
+  ['breadcopy9', 'brushdippingcopy3', 'spoonmixirdropcopy2'],
+  ['breadcopy10', 'brushdippingcopy2', 'spoonmixirdropcopy'],
+] as const) {
+  stateClip(
+    name,
+    {
+      normal: [...raw],
+      applybutter: [at(brush, 6.4, -51.7, { mirror: true }), ...raw],
+      withbutter: [...butter, ...raw],
+      bake: toast(),
+      dropmix: toast(at(spoon, -40.5, -49.3, { scale: 0.9, mirror: true })),
+      withmix: toast(filling),
+      final: toast(topping),
+    },
+    {
+      over: { area: at('hit', -2.7, -2.6, { scale: [0.184, 0.115] }) },
+      under: { breadglow1: at('Symbol82', 4.1, 2.9, { scale: [0.576, 0.546], visible: false }) },
+      without: { breadglow1: ['applybutter', 'withbutter', 'dropmix', 'withmix', 'final'] },
+    },
+  );
+}
+
+clip(
+  'bakingsheetcopy',
+  {
+    ...on('1', {
+      brdslice4: at('breadcopy10', 81, 10),
+      brdslice2: at('breadcopy8', -22.5, 8.5, { mirror: true }),
+      brdslice3: at('breadcopy9', 29, -12),
+      brdslice1: at('bread', -73, -12, { mirror: true }),
+    }),
+    area: drawing(0, 0, { path: 'M-125.6 -55.9h251v109.9h-251Z', fill: unseen }, { on: '2' }),
+    sheet: at('ttdsdsdsd', 0.5, -0.7, { on: '0-1' }),
+  },
+  { frames: 3, labels: { blank: 2 }, stops: [0], whole: [1], through: [2] },
+);
+
+/** The dish: a whole block, then one that the brush has been in. */
+const area = at('hit', 7.4, -8.3, { scale: [0.281, 0.142], skew: [3.7, 2.4], pivot: [0.4, -0.8] });
+const dish = [
+  at('Bitmap11', -35, -24),
+  at('_248', -36, -25, { scale: [0.495, 0.465], skew: [0, 1.8] }),
+  at('_253', -11.8, -5, { scale: [0.878, 0.969], skew: [65.2, 18.3] }),
+] as const;
+const used = [at('_249', 29.1, -29.8, { scale: [0.323, 0.824], skew: [13.6, 33.5] })] as const;
+picker(
+  'buttercopy',
+  3,
+  {
+    0: [area, at('_249', -39.5, -30.7, { scale: [0.498, 0.508], skew: [0, 1.3] }), ...dish],
+    1: [area, ...used, at('brushdipping', -2.3, -60.3), ...dish],
+    2: [area, ...used, ...dish],
+  },
+  { stops: [0] },
+);

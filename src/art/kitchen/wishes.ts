@@ -1,0 +1,74 @@
+/** What Ninu wishes for in the kitchen. */
+import { type At, at, clip, inside, on } from '../../library/clips.ts';
+import { bubble, CLOUD, cloud } from '../guides/wish.ts';
+
+bubble('hintbubblennu2', 'Mc_hintbubblennu2');
+
+const gloves = at('Symbol10', 455.7, -167.2);
+const bites = at('Bitmap26', 410, -183, { scale: 0.388 });
+const hotSheet = at('Bitmap25', 408, -194, { scale: 0.528 });
+const oven = at('Bitmap20', 421, -188, { scale: 0.477 });
+const front = at('NI_Normalbagcopy', 455.7, -158, { scale: 0.235, show: 0 });
+const turned = at('Babystnd34normal', 459, -156, { scale: 0.225, show: 0 });
+
+/** By frame, with the label. */
+const WISHES: Readonly<Record<number, readonly [id: string, ...pictures: At[]]>> = {
+  0: ['blank'],
+  1: ['h_sheet', at('Bitmap15', 413, -183)],
+  2: ['h_bread', at('breadbox', 454.9, -167.9, { scale: 1.44 })],
+  3: ['h_brush', at('brush', 458.6, -166.9, { scale: 0.85, turn: -30 })],
+  4: ['h_brush1', at('Bitmap16', 413, -188, { scale: 0.354 })],
+  5: ['h_butter', at('Bitmap17', 418, -185, { scale: 0.43 })],
+  6: ['h_slicesheet', at('Bitmap18', 411, -183, { scale: 0.377 })],
+  7: ['h_bakesheet', hotSheet],
+  8: ['h_openoven', oven],
+  9: ['h_openoven1', oven],
+  10: ['h_openbakeoven', at('Bitmap21', 424, -186, { scale: 0.373 })],
+  11: ['h_openbakeoven1', at('dfggtg', 431.6, -181.8, { scale: 0.14 })],
+  12: ['h_corn', at('Symbol33', 456.1, -166.6)],
+  13: ['h_cheese', at('gratedcheddar', 457.5, -164.5, { scale: 1.26 })],
+  14: ['h_onion', at('Onionpaket', 455.6, -163.9, { scale: 1.488 })],
+  15: ['h_ham', at('sliceham', 458, -166.6, { scale: 1.102 })],
+  16: ['h_egg', at('Bitmap23', 417, -178, { scale: 0.499 })],
+  17: ['h_whisk', at('Bitmap24', 405, -181, { scale: 0.565 })],
+  19: ['h_spoon', at('spoon', 458.5, -170.1, { scale: 2.058, turn: -79.8 })],
+  20: [
+    'h_bowl',
+    at('bfff', 456.3, -160.8, { scale: 0.602 }),
+    at('_257', 489.3, -188.9, { scale: 0.464, mirror: true }),
+  ],
+  21: ['h_placebowl', at('Symbol31', 455.1, -166.2)],
+  22: ['h_dipbowl', at('Symbol31', 455.1, -166.2)],
+  23: ['h_gloves', gloves],
+  24: ['h_removegloves', gloves],
+  25: ['h_foodsheet', at('Symbol32', 458.1, -167.2)],
+  26: ['h_mini', bites],
+  28: ['h_bakefoodsheet', bites],
+  29: ['h_clickninu', front],
+  30: ['h_askoven', turned],
+  31: ['h_askoven1', turned],
+  32: ['h_askovenwithbakesheet', turned],
+  33: ['h_asktable', turned],
+  34: ['h_asktable1', turned],
+};
+const entries = Object.entries(WISHES);
+clip(
+  'Mc_hintbubblennu2',
+  {
+    ...inside(
+      'cloud',
+      Object.fromEntries(
+        entries.flatMap(([frame, [id, ...pictures]]) =>
+          Object.entries(on(frame, Object.fromEntries(pictures.map((one, i) => [`${id} ${i}`, one])))),
+        ),
+      ),
+    ),
+    cloud,
+  },
+  {
+    frames: 35,
+    labels: Object.fromEntries(entries.map(([frame, [id]]) => [id, Number(frame)])),
+    stops: [0],
+    masks: { cloud: CLOUD },
+  },
+);

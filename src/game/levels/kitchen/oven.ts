@@ -1,0 +1,120 @@
+/** The oven: its door, and the keys that the child sets it with: one, six, zero, on; and later off. */
+import { loop, play } from '../../../library/sounding.ts';
+import type { Clip } from '../../../runtime/clip.ts';
+import { game } from '../../../state.ts';
+import { level3 } from '../../actors.ts';
+import { getHitPoint } from '../../carry.ts';
+import { resetHint, showHint } from '../../hints.ts';
+import type { Tap } from '../../level.ts';
+
+/** Ninu takes something out or puts it in. */
+function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1', inside?: 'bake' | 'finalfood'): void {
+  level3.tappable('ovenhit', false);
+  resetHint();
+  level3.send('ovendoor', 'open');
+  if (inside) {
+    level3.show('ovensheet');
+    level3.send('ovensheet', inside);
+  }
+  level3.send('ninu2', does);
+}
+
+const KEYS = ['onehit', 'sixhit', 'zerohit', 'onhit', 'offhit'] as const;
+/** What the display reads before and after. */
+const DIGITS = [
+  { zone: 'onehit', key: 'one', before: '000', after: '1' },
+  { zone: 'sixhit', key: 'six', before: '1', after: '16' },
+  { zone: 'zerohit', key: 'zero', before: '16', after: '160' },
+] as const;
+
+const reads = () => level3.find('timer.intimer.tempTxt')?.currentLabel;
+const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
+
+/** Only the key that is due answers, so it may be larger than it looks. */
+const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
+  on: KEYS,
+  when: () => level3.find('timer')?.currentLabel === 'end' && due() && getHitPoint(zone),
+  does() {
+    resetHint();
+    play('keyPress');
+    does();
+  },
+});
+
+/** The oven is set: the keypad shrinks back. */
+function set(door: 'bake' | 'close'): void {
+  level3.send('ovendoor', door);
+  level3.send('timer.hand', 0);
+  level3.playFrom('timer', 'goback');
+}
+
+export const ovenTaps: readonly Tap<'level3'>[] = [
+  { on: 'ovenhit', asked: 'h_openoven', does: () => opens('dropsheet') },
+  { on: 'ovenhit', asked: 'h_openbakeoven', does: () => opens('takesheet', 'bake') },
+  {
+    on: 'ovenhit',
+    asked: 'h_openoven1',
+    does() {
+      opens('dropfoodsheet');
+      level3.send('ninu2.dropfoodsheetbaby.intray', 'withmix');
+    },
+  },
+  { on: 'ovenhit', asked: 'h_openbakeoven1', does: () => opens('takesheet1', 'finalfood') },
+
+  ...DIGITS.map(({ zone, key: pressed, before, after }, i) =>
+    key(
+      zone,
+      () => reads() === before,
+      () => {
+        level3.send(`timer.intimer.${pressed}`, 1);
+        level3.send('timer.intimer.tempTxt', after);
+        level3.send('timer.hand', i + 2);
+        level3.send('ninu2', 'normal');
+      },
+    ),
+  ),
+  key(
+    'onhit',
+    () => reads() === '160' && !isOn(),
+    () => {
+      level3.send('timer.intimer.btnOn', 1);
+      set('bake');
+      loop('LaughSound', 'laughSND');
+      level3.send('ninu2', 'laugh');
+    },
+  ),
+  key('offhit', isOn, () => {
+    level3.send('timer.intimer.btnOn', 0);
+    level3.send('timer.intimer.btnOff', 1);
+    level3.send('timer.intimer.tempTxt', '000');
+    level3.send('ovenbutton.tempTxt', '000');
+    set('close');
+    level3.send('ninu2', 'Expnormalgloves');
+    showHint('h_openbakeoven1');
+  }),
+];
+
+/** The keypad has grown in: the hand shows the first key, or how to switch off. */
+export function setTemp(): void {
+  if (reads() === '000') return level3.send('timer.hand', 1);
+  if (!isOn()) return;
+  level3.send('timer.hand', 5);
+  level3.hide('ovenbutton');
+}
+
+/** The farthest that the food has come. */
+const STAGES = [
+  ['isReady', 'finalfood'],
+  ['isMix', 'withmix'],
+  ['isBake', 'bake'],
+] as const;
+
+/** The tray in Ninu's hands shows it. */
+export function setVisibility(): void {
+  const stage = STAGES.find(([flag]) => game[flag]);
+  const baby = game.currentBaby;
+  if (!stage || !baby) return;
+  for (const [flag] of STAGES) game[flag] = flag === stage[0];
+  game.trayLabel = stage[1];
+  for (const tray of ['inbaby1.intray1', 'inbaby.intray']) (baby.find(tray) as Clip | undefined)?.goTo(stage[1]);
+}

@@ -1,0 +1,44 @@
+/** The panel at the side comes three times, with four things at most. */
+import type { LabelOf } from '../../../library/cast/index.ts';
+import { play } from '../../../library/sounding.ts';
+import { game } from '../../../state.ts';
+import { level3 } from '../../actors.ts';
+import { showHint } from '../../hints.ts';
+
+type Thing = LabelOf<'Allobjectpanelcopy'>;
+/** The first wish of each coming. */
+const FIRST = ['h_sheet', 'h_corn', 'h_egg'] as const;
+const PLACES = [1, 2, 3, 4] as const;
+type Place = (typeof PLACES)[number];
+
+export function setActObject(): void {
+  play('swishSound', 'swishSND');
+  level3.playFrom('panel', 1);
+  if (game.panelCount === 2) {
+    level3.hide('panel.inpanel.box3');
+    level3.hide('panel.inpanel.box4');
+  }
+  for (const place of PLACES) level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as Thing);
+}
+
+export function afterPanelCome(): void {
+  const wish = FIRST[game.panelCount++];
+  if (wish) showHint(wish);
+}
+
+/** Can be taken from now on. */
+export function offer(place: Place): void {
+  level3.show(`hitObj${place}`);
+  level3.tappable(`hitObj${place}`);
+}
+
+/** The beginning of an errand: its place in the panel is empty then. */
+export const fromPanel = <Name extends Exclude<Thing, 'blank'>>(thing: Name, place: Place, taken?: () => void) => ({
+  asked: `h_${thing}` as const,
+  take: `hitObj${place}` as const,
+  carries: `drag_${thing}` as const,
+  taken() {
+    level3.next(`panel.inpanel.panelObj${place}`);
+    taken?.();
+  },
+});

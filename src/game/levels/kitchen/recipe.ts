@@ -1,0 +1,230 @@
+/** The recipe, step by step. Brush, spoon and oven have rules of their own. */
+import { play } from '../../../library/sounding.ts';
+import { game } from '../../../state.ts';
+import { level3 } from '../../actors.ts';
+import type { Errand } from './errands.ts';
+import { fromPanel, offer, setActObject } from './panel.ts';
+import { SLICES } from './slices.ts';
+
+const NINU = 'ninu1.ninuhit';
+
+/** The sheet with its slices like this, half transparent while it is still carried. */
+export function showSheet(like: 'bake' | 'withmix' | 'final', alpha = 1): void {
+  level3.show('sheet', alpha);
+  level3.send('sheet', 1);
+  for (const slice of SLICES) level3.send(slice, like);
+}
+
+/** In her gloves she holds the sheet, as far as it is baked. */
+export function holdsSheet(): void {
+  level3.send('ninu1', 'Expnormalbakesheet');
+  level3.playFrom('ninu1.inbaby1', 0);
+}
+
+/** Her clips bring table and bowl of their own, which her hands reach into. */
+function hideTable(): void {
+  level3.hide('bowl1');
+  level3.hide('table1');
+}
+
+const bread: readonly Errand[] = [
+  {
+    ...fromPanel('sheet', 1, () => level3.preview('sheet')),
+    onto: 'sheet',
+    put() {
+      level3.show('sheet');
+      level3.send('ninu1', 'lookdown');
+      offer(2);
+    },
+    next: 'h_bread',
+  },
+  {
+    ...fromPanel('bread', 2, () => level3.send('hand', 1)),
+    onto: 'sheet',
+    put() {
+      level3.send('sheet', 1);
+      play('nice', 'niceSND');
+      level3.send('ninu1', 'nice');
+      offer(3);
+    },
+  },
+  {
+    ...fromPanel('butter', 3, () => level3.preview('butter')),
+    onto: 'butter',
+    put() {
+      level3.show('butter');
+      level3.send('ninu1', 'normal');
+      offer(4);
+    },
+    next: 'h_brush',
+  },
+  {
+    asked: 'h_slicesheet',
+    take: 'sheet',
+    carries: 'drag_slicesheet',
+    onto: NINU,
+    put() {
+      game.trayLabel = 'slicesheet';
+      level3.send('ninu1', 'Expnormalsheet');
+    },
+    next: 'h_askoven',
+  },
+];
+
+const pours = (food: 'corn' | 'cheese' | 'onion' | 'ham', place: 1 | 2 | 3 | 4): Errand => ({
+  ...fromPanel(food, place, () => place < 4 && offer((place + 1) as 2)),
+  onto: NINU,
+  put() {
+    level3.send('ninu1', `drop_${food}`);
+    hideTable();
+  },
+});
+
+const bowl: readonly Errand[] = [
+  {
+    asked: 'h_bowl',
+    take: 'bowl',
+    carries: 'drag_bowl',
+    taken() {
+      level3.preview('bowl1');
+      level3.send('bowl1', 0);
+    },
+    onto: 'bowl1',
+    put() {
+      level3.show('bowl1');
+      level3.send('ninu1', 'normal');
+      offer(1);
+      game.actArray = ['corn', 'cheese', 'onion', 'ham'];
+      setActObject();
+    },
+  },
+  pours('corn', 1),
+  pours('cheese', 2),
+  pours('onion', 3),
+  pours('ham', 4),
+  {
+    ...fromPanel('egg', 1, () => offer(2)),
+    onto: NINU,
+    put() {
+      game.eggCount++;
+      level3.send('ninu1', 'eggbreak');
+      level3.playFrom('ninu1.ninu1', 0);
+      hideTable();
+      level3.next('bowl1');
+    },
+  },
+  {
+    ...fromPanel('whisk', 2, () => level3.send('hand', 8)),
+    onto: 'bowl1',
+    put() {
+      game.LineDraw = true;
+      level3.send('ninu1', 'lookbread');
+      level3.send('bowl1', 'withwhisk');
+      level3.playFrom('panel', 'goback');
+    },
+  },
+  {
+    asked: 'h_placebowl',
+    take: 'bowl1',
+    carries: 'drag_mixbowl',
+    taken() {
+      level3.preview('bowl');
+      level3.send('bowl', 'mix');
+    },
+    onto: 'bowl',
+    put() {
+      level3.show('bowl');
+      level3.send('ninu1', 'normal');
+      play('ovenSound');
+      level3.send('ovensheet', 'bake');
+    },
+    next: 'h_gloves',
+  },
+];
+
+/** Ninu gives the hot sheet away. */
+const givesSheet = (like: 'bake' | 'withmix') => () => {
+  level3.tappable('dropsheet');
+  level3.send('ninu1', 'Expnormalgloves');
+  showSheet(like, 0.5);
+};
+
+const baked: readonly Errand[] = [
+  {
+    asked: 'h_gloves',
+    take: 'drag_gloves',
+    carries: 'drag_gloves',
+    onto: NINU,
+    put: () => level3.send('ninu1', 'sayoh'),
+  },
+  {
+    asked: 'h_bakesheet',
+    take: 'ninu1',
+    stays: true,
+    carries: 'drag_bakesheet',
+    taken: givesSheet('bake'),
+    onto: 'dropsheet',
+    put() {
+      showSheet('bake');
+      level3.send('ninu1', 'Expnormalgloves');
+    },
+    next: 'h_spoon',
+  },
+  {
+    asked: 'h_foodsheet',
+    take: 'sheet',
+    carries: 'drag_foodsheet',
+    onto: NINU,
+    put() {
+      game.trayLabel = 'withmix';
+      holdsSheet();
+    },
+    next: 'h_askovenwithbakesheet',
+  },
+  {
+    asked: 'h_bakefoodsheet',
+    take: 'ninu1',
+    stays: true,
+    carries: 'drag_bakefoodsheet',
+    taken: givesSheet('withmix'),
+    onto: 'dropsheet',
+    put() {
+      showSheet('final');
+      level3.send('ninu1', 'sayyes');
+    },
+  },
+  {
+    asked: 'h_removegloves',
+    take: 'ninu1',
+    stays: true,
+    carries: 'drag_gloves',
+    taken() {
+      level3.send('ninu1', 'normal');
+      level3.preview('drag_gloves');
+      level3.send('drag_gloves', 0);
+    },
+    onto: 'drag_gloves',
+    put() {
+      level3.show('drag_gloves');
+      level3.send('ninu1', 'normal');
+    },
+    next: 'h_mini',
+  },
+  {
+    asked: 'h_mini',
+    take: 'sheet',
+    stays: true,
+    carries: 'drag_mini',
+    taken() {
+      level3.send('sheet', 0);
+      level3.send('hand', 10);
+    },
+    onto: 'plate',
+    put() {
+      level3.send('plate', 'final');
+      level3.send('ninu1', 'hurray');
+    },
+  },
+];
+
+export const recipe: readonly Errand[] = [...bread, ...bowl, ...baked];
