@@ -2,7 +2,7 @@
  * The family car. It is drawn facing left, and always placed mirrored, so that it faces the way it drives.
  * Parked it stands, running it bounces on the spot, and where it brakes it lurches.
  */
-import { at, clip, holder, picker, swap } from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, holder, picker, swap } from '../../library/clips.ts';
 import { type Pose, pose, rig } from '../../library/pose.ts';
 
 holder('wheel', at('_108', -37.9, -37.9, { scale: 0.75 }));
@@ -43,7 +43,38 @@ export const parts = {
 const car = rig(parts);
 type Car = Pose<keyof typeof parts, never>;
 
-const empty = { without: ['ninu', 'granny'] } satisfies Partial<Car>;
+/** The windows, and those beside an open door. */
+const GLASS = 'M-106 -9C-96 -54 -76 -88 -46 -92C0 -96 90 -96 142 -91C166 -84 180 -42 182 -9Z';
+const BESIDE = 'M-106 -9C-96 -54 -76 -88 -46 -92L8 -94V-9ZM128 -92H142C166 -84 180 -42 182 -9H128Z';
+/** The garden, mirrored in them once and once more. */
+const garden = (from: number) =>
+  `M${from} -6V-34C${from + 14} -52 ${from + 34} -52 ${from + 44} -36C${from + 56} -46 ${from + 78} -44 ${from + 86} -30C${from + 110} -42 ${from + 132} -36 ${from + 140} -24L${from + 190} -34V-6Z`;
+const mirrors = (passes: Partial<At['how']>) => ({
+  gleam: drawing(
+    0,
+    0,
+    {
+      path: 'M-66 -4L-22 -98H-6L-50 -4ZM-40 -4L4 -98H10L-34 -4ZM62 -4L100 -98H112L74 -4Z',
+      fill: 'rgba(255,255,255,0.7)',
+    },
+    { mask: 'glass', below: 'front' },
+  ),
+  garden: drawing(
+    0,
+    0,
+    { path: garden(-190) + garden(0) + garden(-380), fill: '#c8dfb0' },
+    { mask: 'glass', below: 'front', ...passes },
+  ),
+  sky: drawing(0, 0, { path: box(-110, -100, 300, 96), fill: '#dcf0f5' }, { mask: 'glass', below: 'front' }),
+});
+
+/** Nobody is in it, and nobody sees that. */
+const empty = {
+  without: ['ninu', 'granny'],
+  masks: { glass: GLASS },
+  add: mirrors({ move: { 18: { dx: 190 } } }),
+} satisfies Partial<Car>;
+const emptyAtRest = { ...empty, add: mirrors({}) };
 const still = { frontWheel: 0, backWheel: 0 } as const;
 
 const running = {
@@ -82,12 +113,13 @@ const braking = {
     granny: { 7: { dx: -3.9, dy: 2.9, turn: -3 }, 16: {} },
   },
 } satisfies Car;
-pose('carpink02copy3', car, { ...braking, ...empty });
+pose('carpink02copy3', car, { ...braking, ...emptyAtRest });
 pose('carpink02copy6', car, braking);
 
 /** Its door is open, and then shut. */
 const parked = { frames: 2, without: ['granny'], show: { ...still, door: { 0: 1, 1: 0 } } } satisfies Car;
 const sits = swap('Babystndstp5normalcar');
 pose('carstop', car, { ...parked, show: { ...parked.show, ninu: { 0: sits, 1: null } } });
-pose('carstopcopy', car, { ...parked, stops: [0], show: { ...parked.show, ninu: { 0: null, 1: sits } } });
-pose('carstopcopy2', car, { ...parked, stops: [0], ...empty });
+const emptyAndOpen = { ...emptyAtRest, masks: { glass: { 0: BESIDE, 1: GLASS } } };
+pose('carstopcopy', car, { ...parked, stops: [0], ...emptyAndOpen });
+pose('carstopcopy2', car, { ...parked, stops: [0], ...emptyAndOpen });

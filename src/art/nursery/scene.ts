@@ -45,10 +45,10 @@ clip(
     }),
 
     ...on('1', {
-      // Both stand before the car, so that a child sees whom to take to its door.
-      outninu: at('Mc_Babystndstep5', 256, 409, { scale: 0.36, mirror: true }),
-      granny2: at('Mc_Grandmastandingins4', 302, 363, { scale: 0.56, mirror: true }),
-      car: at('carincopy2', 609.5, 370.9, { scale: 0.878 }),
+      // Both stand well before the car, so that it passes behind them and a child sees whom to take to its door.
+      outninu: at('Mc_Babystndstep5', 250, 406, { scale: 0.38, mirror: true }),
+      granny2: at('Mc_Grandmastandingins4', 300, 359, { scale: 0.59, mirror: true }),
+      car: at('carincopy2', 609.5, 350, { scale: 0.878 }),
       backArea: at('bgpanhometomall', 1199.5, 270.2),
     }),
   },
