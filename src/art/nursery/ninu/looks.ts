@@ -1,5 +1,6 @@
 /** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
-import { swap } from '../../../library/clips.ts';
+import { level1 } from '../../../game/story.ts';
+import { at, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { bag, floor, withParrot } from './floor.ts';
 
@@ -17,7 +18,21 @@ const bob = {
   handL: { 13: { turn: -4 }, 24: {} },
 };
 
-pose('bodyBabynormal', floor, { frames: 25, move: { ...tilt, ...swing } });
+/** As soon as she has blinked, she watches the parrot, if he is in the air. */
+const sees = { scale: 1.387, with: 'head body', visible: false };
+pose('bodyBabynormal', floor, {
+  frames: 25,
+  add: { watching: at('Eyefront_Pogo_look_at_', 4.3, -56.9, sees) },
+  move: { ...tilt, ...swing },
+  scripts: {
+    10(ninu) {
+      const flights = [level1.find('pogo1')?.currentLabel, level1.find('pogo2')?.currentLabel];
+      const flies = flights.includes('comein') || flights.includes('gocrib');
+      const [ahead, watching] = [ninu.find('eyes'), ninu.find('watching')];
+      if (ahead && watching) [ahead.visible, watching.visible] = [!flies, flies];
+    },
+  },
+});
 pose('bodyBabynormallookd', floor, {
   frames: 25,
   show: { eyes: swap('NIeyedown') },
