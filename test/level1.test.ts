@@ -36,7 +36,7 @@ const STORY = `
   play carArrive, outninu normal, granny2 normal, car callcar
   wish h_opendoor, play carOpen, car dropninu
   wish h_askcar, play carSound, play carClose, car gohome
-  Level2, play carArrive, car comein
+  Level2, Dobject drag_book, play carArrive, car comein
 `;
 
 test('a child who follows the wishes comes from the title to the shop', () => {

@@ -13,3 +13,8 @@ export function inView(name: 'zoomninu' | 'zoomninu.babycall' | 'zoomtrolly' | '
   const view = VIEWS[openView() - 1];
   return view && level2.find(`zoomScreen.${view}.${name}`);
 }
+
+export function closeView(): void {
+  const view = VIEWS[openView() - 1];
+  if (view) level2.playFrom(`zoomScreen.${view}`, 'goback');
+}

@@ -2,35 +2,15 @@
  * The goods of the shop: on its shelves and its list, in the trolleys, and in the bubbles of other levels. The
  * middle of each lies on its place; it is as high as it is on the shelf.
  */
-import {
-  type At,
-  at,
-  box,
-  type Clip,
-  clip,
-  drawing,
-  type How,
-  holder,
-  middle,
-  on,
-  unseen,
-} from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, type How, holder, middle, on, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type PictureName, sizes } from '../../library/pictures.ts';
-import type { Script } from '../../runtime/timeline.ts';
 
-/** A tap on any part of it is a tap on the good itself. */
-function whole(clip: Clip): void {
-  clip.stop();
-  clip.whole = true;
-  clip.tappable = true;
-}
-/** Nothing is left to tap. */
-function sold(clip: Clip): void {
-  clip.stop();
-  clip.whole = false;
-  clip.tappable = false;
-}
+const GONE = {
+  whole: { frames: 2, whole: [0, 1] },
+  through: { frames: 2, whole: [0], through: [1] },
+  never: { whole: [0] },
+} as const;
 
 interface Good {
   /** For small hands: the box around it takes taps as well, while it is there or always. */
@@ -40,19 +20,19 @@ interface Good {
   /** Lies on top of it. */
   label?: At;
   turn?: number;
-  /** Of those that are never sent to their second frame, where a good is gone. */
-  frames?: 1;
-  gone?: Script;
+  /** On its second frame it is gone, and takes taps or lets them through; or it has none. */
+  gone?: keyof typeof GONE;
 }
 
 const heights: Partial<Record<ClipName, number>> = {};
 
+export const tall = (name: ClipName) => heights[name] ?? 0;
 /** It stands on this point, and leans about it. */
 export const stands = (name: ClipName, x: number, y: number, how: How = {}): At =>
-  at(name, x, y, { ...how, pivot: [0, (heights[name] ?? 0) / 2] });
+  at(name, x, y, { ...how, pivot: [0, tall(name) / 2] });
 
 function good(name: ClipName, picture: PictureName, high: number, how: Good = {}): void {
-  const { area, shadow, label, turn = 0, frames = 2, gone = whole } = how;
+  const { area, shadow, label, turn = 0, gone = 'whole' } = how;
   heights[name] = high;
   const [across, up] = sizes[picture];
   const scale = high / (turn ? across : up);
@@ -64,15 +44,11 @@ function good(name: ClipName, picture: PictureName, high: number, how: Good = {}
     ...(shadow && { shadow: middle('_66', 1, high / 2 - 1, { scale: [wide / 210, 0.1] }) }),
     ...(area === 'with it' && { reach }),
   };
-  clip(
-    name,
-    { ...on('0', there), ...(area === 'always' && { reach }) },
-    { frames, scripts: frames === 1 ? { 0: whole } : { 0: whole, 1: gone } },
-  );
+  clip(name, { ...on('0', there), ...(area === 'always' && { reach }) }, GONE[gone]);
 }
 
 // From the fridge
-good('gratedcheddar', 'bfghh', 33, { gone: sold });
+good('gratedcheddar', 'bfghh', 33, { gone: 'through' });
 good('sliceham', 'mggj', 31);
 good('milk', 'kyik7', 41, { shadow: true });
 /** A sticker lies on its paper. */
@@ -87,35 +63,35 @@ good('spoon', 'fghrth', 44);
 good('kniva', 'mjkyjkuk', 44);
 /** It stands on its edge. */
 good('cghjncgcgh', 'jjtyjy', 40, { turn: -90 });
-good('Whisk', 'jkkuk', 43, { area: 'always', frames: 1 });
-good('muffinpans', '_22', 31, { gone: sold });
-good('bakingsheet', '_23', 22, { shadow: true, frames: 1 });
+good('Whisk', 'jkkuk', 43, { area: 'always', gone: 'never' });
+good('muffinpans', '_22', 31, { gone: 'through' });
+good('bakingsheet', '_23', 22, { shadow: true, gone: 'never' });
 
 // Food
 good('cornkernels', 'HJYJ', 41, { area: 'always' });
 good('breadbox', 'yhyy', 19, { area: 'always' });
-good('eggstand', '_26', 22, { area: 'always', gone: sold });
+good('eggstand', '_26', 22, { area: 'always', gone: 'through' });
 holder('fertilizer', middle('_240', 0, 0, { scale: 38 / 71 }));
 heights.fertilizer = 38;
 
 // Fruit and vegetables
 good('potatob', 'Bitmap2', 36);
-good('chillybunch', 'chilly', 38, { frames: 1 });
+good('chillybunch', 'chilly', 38, { gone: 'never' });
 good('tomatobunch', 'Bitmap3_1', 32, { area: 'always' });
 good('Onionpaket', '_31', 33);
 good('vang', 'Bitmap4_1', 36);
-good('carrotp', 'Bitmap5', 38, { area: 'with it', gone: sold });
+good('carrotp', 'Bitmap5', 38, { area: 'with it', gone: 'through' });
 good('pumk', '_37', 34);
 good('grapesbunch02', 'Bitmap6', 37);
-good('applepaking', 'Bitmap7', 35, { area: 'with it', gone: sold });
+good('applepaking', 'Bitmap7', 35, { area: 'with it', gone: 'through' });
 good('bannanaf', 'Bitmap8', 26);
 good('stwabberyp', 'Bitmap33', 31);
-good('watermelon', '_33', 33, { gone: sold });
-good('rockmelona', '_34', 29, { gone: sold });
-good('kivipaket', '_32', 31, { gone: sold });
+good('watermelon', '_33', 33, { gone: 'through' });
+good('rockmelona', '_34', 29, { gone: 'through' });
+good('kivipaket', '_32', 31, { gone: 'through' });
 
 // For pets: no shelf has them.
-good('dogf', '_28', 38, { gone: sold });
-good('birdfood', '_27', 36, { gone: sold });
-good('fishfood', '_29', 36, { shadow: true, gone: sold });
-good('rabbitfood', '_30', 39, { shadow: true, gone: sold });
+good('dogf', '_28', 38, { gone: 'through' });
+good('birdfood', '_27', 36, { gone: 'through' });
+good('fishfood', '_29', 36, { shadow: true, gone: 'through' });
+good('rabbitfood', '_30', 39, { shadow: true, gone: 'through' });

@@ -1,6 +1,9 @@
+import './carried.ts';
+import './checklist.ts';
 import './goods.ts';
 import './guides.ts';
 import './scene.ts';
+import './shelves.ts';
 import './trolleys.ts';
 import './views.ts';
 import './wishes.ts';

@@ -1,0 +1,50 @@
+/** What hangs from the pointer in the shop, and the recipe book. */
+import { at, clip, middle, on, stateClip } from '../../library/clips.ts';
+
+const plate = at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: 81 });
+/** Everything with its middle on the pointer. */
+stateClip('Dragobject_st1', {
+  drag_book: at('OLASTORYBOOK1copy2', 0, 0, { scale: [0.535, 0.387], skew: [-27.1, 0] }),
+  drag_cheddar: at('gratedcheddarcopy5', 0, 0, { scale: 1.1 }),
+  drag_ham: at('slicehamcopy4TGTT', 0, 0, { scale: 1.1 }),
+  drag_butter: 'Symbol54',
+  drag_milk: 'Symbol58',
+  drag_whiteplate: plate,
+  drag_blueplate: plate,
+  drag_spoon: at('spooncopy4GHH', 0, 0, { scale: 1.3, skew: [111, -69] }),
+  drag_whisk: 'Symbol60',
+  drag_knife: at('knifeot', 0, 0, { turn: -64.2 }),
+  drag_sheet: 'Symbol65',
+  drag_pan: 'Symbol66',
+  drag_corn: at('cornkernelscopy5', 0, 0, { scale: 1.2 }),
+  drag_bread: at('breadboxcopy3FDDG', 0, 0, { scale: 1.2 }),
+  drag_egg: 'Symbol67',
+  drag_birdfood: 'Symbol68',
+  drag_dogfood: at('dogf', 0, 0, { scale: 0.993 }),
+  drag_fishfood: middle('_29', 0, 0, { scale: 0.613 }),
+  drag_rabbitfood: middle('_30', 0, 0, { scale: 0.556 }),
+  drag_onion: 'Symbol69',
+  drag_apple: 'Symbol70',
+  drag_kiwi: 'Symbol71',
+  drag_watermelon: 'Symbol72',
+  drag_rockmelon: 'Symbol73',
+  drag_banana: 'Symbol74',
+  drag_brindgal: at('brinjalbunch', 0, 0, { scale: 0.6 }),
+  drag_carrot: 'Symbol75',
+  drag_grapes: 'Symbol76',
+  drag_potato: 'Symbol77',
+  drag_chilli: at('chillybunch', 0, 0, { scale: 0.6 }),
+  drag_tomato: 'Symbol78',
+  drag_pumpkin: 'Symbol79',
+  drag_strawberry: 'Symbol80',
+  drag_card: 'Symbol81',
+  ...Object.fromEntries(Array.from({ length: 19 }, (_, i) => [`#${34 + i}` as const, null])),
+});
+
+// The recipe book, to be taken from its table.
+const book = {
+  cover: at('fghrhy', -44.7, -33.6, { scale: 0.349 }),
+  pages: at('jhkhk', -46.1, -32.9, { scale: 0.4 }),
+};
+clip('OLASTORYBOOK1', on('0', book), { frames: 2, whole: [0, 1] });
+clip('OLASTORYBOOK1copy', book, { whole: [0] });
