@@ -18,6 +18,9 @@ const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(le
 ACTORS.delete('hint');
 /** Who is in which state. */
 let states = new Map<string, string>();
+/** Who plays in the scene that was seen last. */
+let actors: [who: string, actor: Clip][] = [];
+let seen: Clip | null = null;
 
 /** What was seen and heard, in order. */
 export let said: string[] = [];
@@ -60,11 +63,14 @@ function look(): void {
     if (state && state !== 'blank') said.push(who === 'scene' ? state : `${who.replace('hint.hint', 'wish')} ${state}`);
   };
   see('scene', scene?.definition.name ?? 'nothing');
-  for (const who of ACTORS) {
-    const actor = scene?.find(who);
-    if (!(actor instanceof Clip) || !actor.definition.labels?.size) continue;
-    see(who, actor.onStage && actor.visible ? (actor.currentLabel ?? '') : '');
+  if (scene !== seen) {
+    seen = scene;
+    actors = [...ACTORS].flatMap(who => {
+      const actor = scene?.find(who);
+      return actor instanceof Clip && actor.definition.labels?.size ? [[who, actor]] : [];
+    });
   }
+  for (const [who, actor] of actors) see(who, actor.onStage && actor.visible ? (actor.currentLabel ?? '') : '');
 }
 
 export function wait(ticks = 1): void {

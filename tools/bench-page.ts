@@ -3,6 +3,7 @@ import '../src/art/index.ts';
 import '../src/library/catalogue.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
+import { hearMisses } from '../src/runtime/misses.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { LONG } from '../src/runtime/web-sound.ts';
 import { game } from '../src/state.ts';
@@ -47,6 +48,9 @@ function time(run: () => void): number {
   });
   return times.sort((a, b) => a - b)[75] ?? 0;
 }
+
+// As in the shipped game.
+hearMisses(() => undefined);
 
 async function measure(): Promise<Cost> {
   const { manifest } = await (await fetch('manifest.json')).json();
