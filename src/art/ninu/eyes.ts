@@ -90,7 +90,7 @@ export const crying = (tear: ClipName): Eyes => ({
 
 eyes('NIeye');
 eyes('Eyefrontblink');
-eyes('NIeyedown', { look: [0, 7.5], lids: 0.72 });
+eyes('NIeyedown', { look: [0, 3.4], lids: 0.78 });
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });
