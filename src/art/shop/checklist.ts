@@ -1,9 +1,9 @@
 /** The shopping list: it slides in when a shelf opens, ticks what lies in the trolley, and closes the shelf as it leaves. */
 import { closeView, game, level2, play } from '../../game/story.ts';
-import { type At, at, clip, drawing, middle, on, type Things } from '../../library/clips.ts';
+import { at, clip, drawing, middle, on, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { words } from '../../library/words.ts';
-import { tall } from './goods.ts';
+import { sizeOf } from './goods.ts';
 
 clip(
   'MC_CheckList',
@@ -29,43 +29,55 @@ clip(
   },
 );
 
-/** So large that a thumb's nail would fill it. */
-const BOX = 1.5;
-
-/** A good with its box and its name, so high, its middle on x, y. */
-function entry(good: string, box: ClipName, name: string, picture: At, x: number, y: number, boxX: number): Things {
+/**
+ * Who can't read finds everything by its picture: as large as fits, its box beside it, its name below.
+ * The words are for whoever reads along.
+ */
+function entry(box: string, symbol: ClipName, good: ClipName, name: string, high: number, how: Place): Things {
+  const { x = 12, y, boxX = -79, turn = 0, size = 18 } = how;
+  const below = turn ? high * 0.34 : high / 2;
   return {
-    [`chk_${good}`]: at(box, boxX, y - 34, { scale: BOX }),
-    [good]: { ...picture, x, y },
-    [`${good} name`]: words(name, x, y + 52, { size: 19 }),
+    [box]: at(symbol, boxX, y - 16, { scale: 1.6 }),
+    [good]: at(good, x, y, { scale: high / sizeOf(good)[1], turn }),
+    [`${good} name`]: words(name, x, y + below + 12, { size }),
   };
 }
-const big = (good: ClipName, high: number, how = {}) => at(good, 0, 0, { scale: high / tall(good), ...how });
+interface Place {
+  x?: number;
+  y: number;
+  boxX?: number;
+  turn?: number;
+  /** Of the words. */
+  size?: number;
+}
+// Two columns, one half a step below the other.
+const left = (y: number) => ({ x: -48, y, boxX: -87, size: 15.5 });
+const right = (y: number) => ({ x: 16, y, boxX: 54, size: 15.5 });
 
 clip(
   'MC_CheckList_in',
   {
     ...on('0', {
-      ...entry('butter', 'done', 'butter', big('butter', 66), 4, -120, -80),
-      ...entry('cheddar', 'done', 'cheddar', big('gratedcheddar', 78), 4, 8, -80),
-      ...entry('ham', 'done', 'ham', big('sliceham', 76), 4, 134, -80),
+      ...entry('chk_butter', 'done', 'buttercopy2', 'butter', 68, { y: -122 }),
+      ...entry('chk_cheddar', 'done', 'gratedcheddar', 'cheddar', 88, { y: 5 }),
+      ...entry('chk_ham', 'done', 'sliceham', 'ham', 86, { y: 139 }),
     }),
     ...on('1', {
-      ...entry('bread', 'done_1', 'bread', big('breadbox', 46), 4, -120, -80),
-      ...entry('corn', 'done_1', 'corn', big('cornkernels', 84), 4, 8, -80),
-      ...entry('egg', 'done_1', 'eggs', big('eggstand', 36), 4, 134, -80),
+      ...entry('chk_bread', 'done_1', 'breadbox', 'bread', 46, { y: -120 }),
+      ...entry('chk_corn', 'done_1', 'cornkernels', 'corn', 104, { y: 8 }),
+      ...entry('chk_egg', 'done_1', 'eggstand', 'eggs', 36, { y: 144 }),
     }),
     ...on('2', {
-      ...entry('apple', 'done_2', 'apples', big('applepaking', 76), -52, -142, -92),
-      ...entry('kiwi', 'done_2', 'kiwis', big('kivipaket', 70), 28, -84, 62),
-      ...entry('rockmelon', 'done_2', 'melon', big('rockmelona', 68), -52, -14, -92),
-      ...entry('watermelon', 'done_2', 'watermelon', big('watermelon', 76, { turn: 90 }), 28, 44, 62),
-      ...entry('carrot', 'done_2', 'carrots', big('carrotp', 76), -52, 114, -92),
-      ...entry('chilli', 'done_2', 'chillies', big('chillybunch', 76), 28, 164, 62),
+      ...entry('chk_apple', 'done_2', 'applepaking', 'apples', 74, left(-138)),
+      ...entry('chk_kiwi', 'done_2', 'kivipaket', 'kiwis', 68, right(-82)),
+      ...entry('chk_rockmelon', 'done_2', 'rockmelona', 'melon', 68, left(-16)),
+      ...entry('chk_watermelon', 'done_2', 'watermelon', 'watermelon', 72, { ...right(33), turn: 90 }),
+      ...entry('chk_carrot', 'done_2', 'carrotp', 'carrots', 76, left(112)),
+      ...entry('chk_chilli', 'done_2', 'chillybunch', 'chillies', 76, right(158)),
     }),
     ...on('3', {
-      ...entry('pan1', 'done_3', 'pan', big('bakingsheet', 44), 4, -84, -80),
-      ...entry('whisk1', 'done_3copy', 'whisk', big('Whisk', 100, { turn: 60 }), 4, 84, -80),
+      ...entry('chk_pan1', 'done_3', 'bakingsheet', 'pan', 42, { y: -84 }),
+      ...entry('chk_whisk1', 'done_3copy', 'Whisk', 'whisk', 120, { y: 80, turn: 52 }),
     }),
     paper: at('patchh'),
   },
@@ -75,15 +87,16 @@ clip(
 const box = middle('_215', 0, 0, { scale: 0.297 });
 const inner = drawing(0, 0, {
   path: 'M-4 -6.5H4Q7 -6.5 7 -3.5V3.5Q7 6.5 4 6.5H-4Q-7 6.5 -7 3.5V-3.5Q-7 -6.5 -4 -6.5Z',
-  fill: '#e9e6e4',
-  stroke: '#b9b0b4',
+  fill: '#ece7e4',
+  stroke: '#c9bfbd',
   width: 0.6,
 });
-const tick = (mark: ClipName) => at(mark, 6.5, -2);
+/** It reaches out of its box. */
+const tick = (mark: ClipName) => at(mark, 6.5, -2, { scale: [1.3, 1.7] });
 
 clip(
   'done_2',
-  { tick: { ...tick('Symbol20'), how: { on: '1' } }, inner: { ...inner, how: { on: '1' } }, box },
+  { ...on('1', { tick: tick('Symbol20'), inner }), box },
   { frames: 2, stops: [0, 1], scripts: { 1: () => void play('tick') } },
 );
 clip('done_3', { tickpan1: tick('Symbol20'), inner, box }, { labels: { pann1: 0 }, stops: [0] });

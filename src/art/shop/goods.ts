@@ -24,19 +24,19 @@ interface Good {
   gone?: keyof typeof GONE;
 }
 
-const heights: Partial<Record<ClipName, number>> = {};
+const found = new Map<string, readonly [wide: number, high: number]>();
+export const sizeOf = (good: string) => found.get(good) ?? [0, 0];
 
-export const tall = (name: ClipName) => heights[name] ?? 0;
 /** It stands on this point, and leans about it. */
 export const stands = (name: ClipName, x: number, y: number, how: How = {}): At =>
-  at(name, x, y, { ...how, pivot: [0, tall(name) / 2] });
+  at(name, x, y, { ...how, pivot: [0, sizeOf(name)[1] / 2] });
 
 function good(name: ClipName, picture: PictureName, high: number, how: Good = {}): void {
   const { area, shadow, label, turn = 0, gone = 'whole' } = how;
-  heights[name] = high;
   const [across, up] = sizes[picture];
   const scale = high / (turn ? across : up);
-  const wide = across * scale;
+  const wide = (turn ? up : across) * scale;
+  found.set(name, [wide, high]);
   const reach = drawing(0, 0, { path: box(-wide / 2, -high / 2, wide, high), fill: unseen });
   const there = {
     ...(label && { label }),
@@ -56,7 +56,7 @@ const BUTTER = 19;
 const sticker = middle('dgsg', 0, (28.5 / 158) * BUTTER, { scale: BUTTER / 158 });
 good('buttercopy2', 'muku', BUTTER, { label: sticker, area: 'with it' });
 holder('butter', sticker, middle('muku', 0, 0, { scale: BUTTER / 158 }));
-heights.butter = BUTTER;
+found.set('butter', sizeOf('buttercopy2'));
 
 // For the kitchen
 good('spoon', 'fghrth', 44);
@@ -72,19 +72,19 @@ good('cornkernels', 'HJYJ', 41, { area: 'always' });
 good('breadbox', 'yhyy', 19, { area: 'always' });
 good('eggstand', '_26', 22, { area: 'always', gone: 'through' });
 holder('fertilizer', middle('_240', 0, 0, { scale: 38 / 71 }));
-heights.fertilizer = 38;
+found.set('fertilizer', [31.6, 38]);
 
 // Fruit and vegetables
-good('potatob', 'Bitmap2', 36);
-good('chillybunch', 'chilly', 38, { gone: 'never' });
-good('tomatobunch', 'Bitmap3_1', 32, { area: 'always' });
-good('Onionpaket', '_31', 33);
-good('vang', 'Bitmap4_1', 36);
-good('carrotp', 'Bitmap5', 38, { area: 'with it', gone: 'through' });
-good('pumk', '_37', 34);
-good('grapesbunch02', 'Bitmap6', 37);
-good('applepaking', 'Bitmap7', 35, { area: 'with it', gone: 'through' });
-good('bannanaf', 'Bitmap8', 26);
+good('potatob', 'Bitmap2', 42);
+good('chillybunch', 'chilly', 43, { gone: 'never' });
+good('tomatobunch', 'Bitmap3_1', 36, { area: 'always' });
+good('Onionpaket', '_31', 36);
+good('vang', 'Bitmap4_1', 41);
+good('carrotp', 'Bitmap5', 42, { area: 'with it', gone: 'through' });
+good('pumk', '_37', 40);
+good('grapesbunch02', 'Bitmap6', 42);
+good('applepaking', 'Bitmap7', 37, { area: 'with it', gone: 'through' });
+good('bannanaf', 'Bitmap8', 29);
 good('stwabberyp', 'Bitmap33', 31);
 good('watermelon', '_33', 33, { gone: 'through' });
 good('rockmelona', '_34', 29, { gone: 'through' });

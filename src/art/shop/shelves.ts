@@ -1,107 +1,135 @@
 /** The shelves of the four sections, as full as they can be, and the sliding doors of the fridge. */
-import { type At, at, clip, type Things } from '../../library/clips.ts';
+import { at, clip, type How, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import { awning, crate, lace, shadows, stall, TIERS } from './furniture.ts';
 import { stands } from './goods.ts';
-import { awning, stall, TIERS } from './stall.ts';
 
-/** The cabinet's boards. */
-const [FIRST, SECOND, THIRD, FOURTH] = [-46.5, 1.2, 48.8, 96];
+/** The boards of the cabinets. */
+const BOARDS = [-46.5, 1.2, 48.8, 96] as const;
+const [FIRST, SECOND, THIRD, FOURTH] = BOARDS;
 
 /** Nobody sets things up dead straight. */
 const LEAN = [-1.8, 1.2, -0.4, 2, -1.2, 0.6, 1.6];
+const SHIFT = [0, 0.8, -0.7, 0.4, -0.9, 0.6];
 
-/** Side by side, by their places across; of two that touch, the right one lies in front. */
-function row(word: string, good: ClipName, y: number, places: readonly number[], lean = 0): Things {
-  return Object.fromEntries(
-    places.map((x, i) => [`${word}${i + 1}`, stands(good, x, y, { turn: lean + (LEAN[i % LEAN.length] ?? 0) })]),
-  );
+/** So many of a kind side by side, the left one in front or the right one. */
+function row(word: string, good: ClipName, y: number, count: number, from: number, to: number, lean = 0): Things {
+  const things = Array.from({ length: count }, (_, i) => {
+    const x = from + ((to - from) * i) / (count - 1) + (SHIFT[i % SHIFT.length] ?? 0);
+    return [`${word}${i + 1}`, stands(good, x, y, { turn: lean + (LEAN[i % LEAN.length] ?? 0) })];
+  });
+  return Object.fromEntries(things);
 }
-const spread = (count: number, from: number, to: number) =>
-  Array.from({ length: count }, (_, i) => from + ((to - from) * i) / (count - 1));
 
-/** The lowest first. */
-const shelf = (name: ClipName, things: Things, how = {}) =>
-  clip(name, Object.fromEntries(Object.entries(things).reverse()), { frames: 1, ...how });
+/** One on another. */
+const pile = (word: string, good: ClipName, x: number, y: number, count: number, step: number): Things =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i) => [`${word}${i}`, stands(good, x + (SHIFT[i] ?? 0), y - i * step)]),
+  );
 
-const cabinet = at('cccc');
+/** Told from the lowest to the topmost. */
+function shelf(name: ClipName, boards: readonly number[], back: Things, goods: Things): void {
+  const all = { ...back, shadows: shadows(boards, Object.values(goods)), ...goods };
+  clip(name, Object.fromEntries(Object.entries(all).reverse()));
+}
 
-shelf('cuboadfront', {
-  cabinet,
-  ...row('cheddar', 'gratedcheddar', FIRST, spread(6, -54, 55)),
-  ...row('ham', 'sliceham', SECOND, spread(5, -53, 53)),
-  ...row('block', 'butter', THIRD, spread(5, -56, 44)),
-  ...row('stacked', 'butter', THIRD - 11, spread(4, -44, 32)),
-  top: stands('butter', -6, THIRD - 22),
-  butter1: stands('buttercopy2', -32, THIRD - 22),
-  butter2: stands('buttercopy2', 19, THIRD - 22),
-  ...row('milk', 'milk', FOURTH, spread(6, -58, 58)),
-  door2: at('glassdoor', -4.3, 1.9, { scale: [1.268, 1.005] }),
-  door1: at('glassdoor1', -4.3, 1.9, { scale: [1.268, 1.005] }),
-});
+const door = (pane: ClipName) => at(pane, -4.3, 1.9, { scale: [1.268, 1.005] });
+shelf(
+  'cuboadfront',
+  BOARDS,
+  { cabinet: at('cccc') },
+  {
+    ...row('cheddar', 'gratedcheddar', FIRST, 6, -54, 54),
+    ...row('ham', 'sliceham', SECOND, 5, -53, 53),
+    ...row('lower', 'butter', THIRD, 5, -55, 53),
+    ...row('middle', 'butter', THIRD - 11.5, 4, -42, 40),
+    upper: stands('butter', -3, THIRD - 23),
+    butter1: stands('buttercopy2', -30, THIRD - 23, { turn: -1.5 }),
+    butter2: stands('buttercopy2', 25, THIRD - 23, { turn: 2 }),
+    ...row('milk', 'milk', FOURTH, 6, -57, 57),
+    door2: door('glassdoor'),
+    door1: door('glassdoor1'),
+  },
+);
 
-shelf('cuboadfrontutensil', {
-  cabinet,
-  ...row('spoon', 'spoon', FIRST, spread(6, -62, -10)),
-  ...row('knife', 'kniva', FIRST, spread(6, 8, 62)),
-  ...row('whiteplate', 'cghjncgcgh', SECOND, spread(6, -54, -6)),
-  ...row('blueplate', 'cghjncgcgh', SECOND, spread(5, 8, 46)),
-  ...row('whisk', 'Whisk', THIRD, spread(6, -58, 56), 6.2),
-  ...row('tin', 'muffinpans', FOURTH, [-36, -36]),
-  sheet: stands('muffinpans', -34, FOURTH - 10),
-  ...row('tray', 'bakingsheet', FOURTH, [36, 36, 36]),
-  pan: stands('bakingsheet', 36, FOURTH - 14),
-});
+const tinted = (hue: number, saturation = 0): How => ({ colour: { hue, saturation } });
+const red = ['#ffa893', '#f08a7c', '#bb464e'] as const;
+const teal = ['#9be3d6', '#56c2b6', '#25827e'] as const;
+const yellow = ['#ffe9a0', '#fbc95c', '#cc8a2e'] as const;
+shelf(
+  'cuboadfrontutensil',
+  BOARDS,
+  { cabinet: at('cccc', 0, 0, tinted(168, 12)), lace: lace([FIRST + 5, SECOND + 5, THIRD + 5], 68, '#fffaf2') },
+  {
+    ...row('spoon', 'spoon', FIRST - 2, 6, -57, -13),
+    spoons: crate(-35, FIRST, 58, 14, ...yellow),
+    ...row('knife', 'kniva', FIRST - 2, 6, 13, 57),
+    knives: crate(35, FIRST, 58, 14, ...teal),
+    behind: stands('cghjncgcgh', -45, SECOND, { colour: { hue: 58 } }),
+    ...row('whiteplate', 'cghjncgcgh', SECOND, 6, -55, -6),
+    ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 45),
+    blueplate5_1: stands('cghjncgcgh', 55, SECOND, { turn: 3 }),
+    ...row('whisk', 'Whisk', THIRD - 1, 6, -59, 54, 6.2),
+    whisks: crate(0, THIRD, 134, 8, ...red),
+    ...pile('tin', 'muffinpans', -36, FOURTH, 2, 5),
+    sheet: stands('muffinpans', -35, FOURTH - 10, { turn: -1.5 }),
+    ...pile('tray', 'bakingsheet', 36, FOURTH, 3, 6),
+    pan: stands('bakingsheet', 36, FOURTH - 18, { turn: 1.5 }),
+  },
+);
 
-shelf('cuboadfrontcopy', {
-  cabinet,
-  ...row('corn', 'cornkernels', FIRST, spread(6, -54, 55)),
-  ...row('loaf', 'breadbox', SECOND, spread(5, -47, 52)),
-  ...row('bread', 'breadbox', SECOND - 17, spread(5, -50, 47)),
-  ...row('flour', 'fertilizer', THIRD, spread(7, -55, 55)),
-  ...row('eggs', 'eggstand', FOURTH, [-35, -35, -35]),
-  egg1: stands('eggstand', -35, FOURTH - 18),
-  ...row('trays', 'eggstand', FOURTH, [35, 35, 35]),
-  egg2: stands('eggstand', 35, FOURTH - 18),
-});
+shelf(
+  'cuboadfrontcopy',
+  BOARDS,
+  { cabinet: at('cccc', 0, 0, tinted(-75, -20)), lace: lace([FIRST + 5, SECOND + 5, THIRD + 5], 68, '#fffaf2') },
+  {
+    ...row('corn', 'cornkernels', FIRST, 6, -53, 53),
+    ...row('loaf', 'breadbox', SECOND, 5, -46, 46),
+    ...row('bread', 'breadbox', SECOND - 17, 5, -44, 43),
+    ...row('flour', 'fertilizer', THIRD, 7, -54, 54),
+    ...pile('left', 'eggstand', -35, FOURTH, 3, 6.5),
+    egg1: stands('eggstand', -35, FOURTH - 19.5, { turn: 1 }),
+    ...pile('right', 'eggstand', 35, FOURTH, 3, 6.5),
+    egg2: stands('eggstand', 35, FOURTH - 19.5, { turn: -1 }),
+  },
+);
 
 const [top, second, third, bottom] = TIERS;
-shelf('fruitstall', {
-  stall,
-  sack: stands('potatob', -66, top),
-  tomatoes1: stands('tomatobunch', 12, top),
-  tomatoes2: stands('tomatobunch', 30, top),
-  tomatoes3: stands('tomatobunch', 47, top),
-  onions1: stands('Onionpaket', 62, top),
-  onions2: stands('Onionpaket', 78, top),
-  chilli: stands('chillybunch', -22, top),
-  brindgal: stands('vang', -58, second),
-  carrot: stands('carrotp', -20, second),
-  pumpkin: stands('pumk', 18, second),
-  grapes: stands('grapesbunch02', 58, second),
-  apple1: stands('applepaking', -70, third),
-  hand1: stands('bannanaf', -21, third, { mirror: true }),
-  banana1: stands('bannanaf', -38, third),
-  berries1: stands('stwabberyp', 2, third),
-  berries2: stands('stwabberyp', 22, third),
-  watermelon1: stands('watermelon', 44, third),
-  watermelon2: stands('watermelon', 58, third),
-  watermelon3: stands('watermelon', 74, third),
-  apple2: stands('applepaking', -70, bottom),
-  hand2: stands('bannanaf', -26, bottom),
-  banana2: stands('bannanaf', -40, bottom),
-  ...row('rockmelon', 'rockmelona', bottom, [-4, 14, 30]),
-  ...row('kiwi', 'kivipaket', bottom, [47, 62, 77]),
-  awning,
-});
+shelf(
+  'fruitstall',
+  TIERS,
+  { stall },
+  {
+    sack: stands('potatob', -66, top, { turn: -2 }),
+    ...row('tomatoes', 'tomatobunch', top, 3, 11, 43),
+    ...row('onions', 'Onionpaket', top, 2, 58, 75),
+    chilli: stands('chillybunch', -25, top, { turn: 2 }),
+    brindgal: stands('vang', -63, second, { turn: -4 }),
+    carrot: stands('carrotp', -23, second, { turn: 2 }),
+    pumpkin: stands('pumk', 21, second, { turn: -1 }),
+    grapes: stands('grapesbunch02', 65, second, { turn: 2 }),
+    apple1: stands('applepaking', -73, third, { turn: -2 }),
+    bunch1: stands('bannanaf', -23, third, { mirror: true }),
+    banana1: stands('bannanaf', -41, third, { turn: -3 }),
+    ...row('berries', 'stwabberyp', third, 2, 4, 26),
+    ...row('watermelon', 'watermelon', third, 3, 46, 76),
+    apple2: stands('applepaking', -72, bottom, { turn: 2 }),
+    bunch2: stands('bannanaf', -26, bottom, { turn: 3 }),
+    banana2: stands('bannanaf', -43, bottom, { turn: -2 }),
+    ...row('rockmelon', 'rockmelona', bottom, 3, -4, 28),
+    ...row('kiwi', 'kivipaket', bottom, 3, 48, 76),
+    awning,
+  },
+);
 
-const glass = (rest: number, open: number, skew: number) =>
-  at('glassslid', rest, -6.7, { scale: [0.495, 0.448], skew: [0, skew], move: { 6: { x: open }, 12: {} } });
-/** Slides open on frame 6, and shut again. */
-const door = (name: ClipName, pane: At) =>
-  clip(
-    name,
-    { pane },
-    { frames: 13, labels: { opendoor: 6, slidedoor: 7 }, whole: [0, 6], scripts: { 12: door => door.goTo(0) } },
-  );
-door('glassdoor1', glass(-25.3, 30.8, 178.6));
-door('glassdoor', glass(30.7, -23.2, 1.4));
+/** A glass pane slides over the other half by frame 6, and back. */
+function slidingDoor(name: ClipName, shut: number, open: number, skew: number): void {
+  const pane = at('glassslid', shut, -6.7, {
+    scale: [0.495, 0.448],
+    skew: [0, skew],
+    move: { 6: { x: open }, 12: {} },
+  });
+  clip(name, { pane }, { labels: { opendoor: 6, slidedoor: 7 }, whole: [0, 6], scripts: { 12: door => door.goTo(0) } });
+}
+slidingDoor('glassdoor1', -25.3, 30.8, 178.6);
+slidingDoor('glassdoor', 30.7, -23.2, 1.4);

@@ -1,0 +1,126 @@
+/** What the goods stand on and in: boards with paper lace, little crates, and the fruit stall with its awning. */
+import { type At, box, downwards, drawing, oval } from '../../library/clips.ts';
+import { sizeOf } from './goods.ts';
+
+const EDGE = '#b98a5c';
+const wood = (top: number, bottom: number) => downwards(top, bottom, '#f8e2bf', '#e2b988');
+const range = (count: number) => Array.from({ length: count }, (_, i) => i);
+
+/** A soft shadow under everything that stands on one of these heights. */
+export function shadows(heights: readonly number[], things: readonly At[]): At {
+  const path = things
+    .filter(({ y }) => heights.includes(y))
+    .map(({ symbol, x, y }) => oval(x + 1.5, y, sizeOf(symbol)[0] * 0.52, 2.2))
+    .join('');
+  return drawing(0, 0, { path, fill: 'rgba(96,52,40,0.2)' }, { tappable: false });
+}
+
+/** Hangs from the front of a board. */
+export function lace(heights: readonly number[], half: number, colour: string): At {
+  const count = 17;
+  const step = (2 * half) / count;
+  const row = (y: number) =>
+    `M${-half} ${y}${range(count)
+      .map(() => `q${step / 2} 7 ${step} 0`)
+      .join('')}Z`;
+  const dots = (y: number) =>
+    range(count)
+      .map(i => oval(-half + (i + 0.5) * step, y + 1.5, 0.7))
+      .join('');
+  return drawing(
+    0,
+    0,
+    { path: heights.map(row).join(''), fill: colour, stroke: 'rgba(150,90,70,0.3)', width: 0.5 },
+    { path: heights.map(dots).join(''), fill: 'rgba(200,110,90,0.35)' },
+    { tappable: false },
+  );
+}
+
+/** The front of a little crate, with what stands in it behind. */
+export const crate = (
+  x: number,
+  y: number,
+  wide: number,
+  high: number,
+  light: string,
+  dark: string,
+  edge: string,
+): At =>
+  drawing(
+    x,
+    y,
+    {
+      path: `M${-wide / 2} ${-high}H${wide / 2}L${wide / 2 - 2} ${-1}Q${wide / 2 - 2} 0 ${wide / 2 - 3} 0H${3 - wide / 2}Q${2 - wide / 2} 0 ${2 - wide / 2} -1Z`,
+      fill: downwards(-high, 0, light, dark),
+      stroke: edge,
+      width: 1,
+    },
+    { path: box(3 - wide / 2, 1.6 - high, wide - 10, 1), fill: 'rgba(255,255,255,0.55)' },
+    { tappable: false },
+  );
+
+// The fruit stall
+
+/** Where fruit stands on each tier. */
+export const TIERS = [-41, 1, 37, 71] as const;
+const [TOP, FLOOR, HALF] = [-92, 93, 91];
+
+/** Every other stripe, a little slanted, with a round end. */
+function stripes(first: 0 | 1): string {
+  const [count, top, hem, wide, narrow] = [11, -126, -95, 99, 92];
+  const across = (n: number, half: number) => -half + (2 * half * n) / count;
+  return range(count)
+    .filter(i => i % 2 === first)
+    .map(i => {
+      const [left, right] = [across(i, wide), across(i + 1, wide)];
+      const middle = (left + right) / 2;
+      return `M${across(i, narrow)} ${top}H${across(i + 1, narrow)}L${right} ${hem}Q${right} ${hem + 10} ${middle} ${hem + 10}Q${left} ${hem + 10} ${left} ${hem}Z`;
+    })
+    .join('');
+}
+
+export const awning: At = drawing(
+  0,
+  0,
+  { path: stripes(0), fill: downwards(-126, -85, '#ffb3ab', '#f58b85'), stroke: '#d1716f', width: 1 },
+  { path: stripes(1), fill: downwards(-126, -85, '#fffdf7', '#fbe6cf'), stroke: '#dcb793', width: 1 },
+  { tappable: false },
+);
+
+/** Paper grass: blades that hang over the front of a tier, or stand up behind the fruit. */
+function grass(y: number, long: number): string {
+  const count = 40;
+  const step = (2 * HALF) / count;
+  const blades = range(count).map(i => {
+    const tip = long * (0.7 + ((i * 7) % 5) * 0.12);
+    return `q${step * 0.2} ${tip * 0.6} ${step * (0.3 + ((i * 3) % 4) * 0.14)} ${tip}L${-HALF + (i + 1) * step} ${y}`;
+  });
+  return `M${-HALF} ${y}${blades.join('')}Z`;
+}
+
+const tier = (y: number) => [
+  { path: grass(y - 3, -6), fill: '#b9dc95' },
+  { path: box(-HALF - 2, y - 4, 2 * HALF + 4, 6), fill: '#fbeacb', stroke: EDGE, width: 0.8 },
+  { path: box(-HALF - 4, y + 1, 2 * HALF + 8, 8), fill: wood(y + 1, y + 9), stroke: EDGE, width: 1 },
+  { path: grass(y + 1, 6), fill: downwards(y, y + 7, '#b4da8c', '#93c766') },
+];
+
+export const stall: At = drawing(
+  0,
+  0,
+  {
+    path: box(-HALF, TOP, 2 * HALF, FLOOR - TOP),
+    fill: downwards(TOP, FLOOR, '#f6d3ca', '#fdeae3'),
+    stroke: EDGE,
+    width: 1,
+  },
+  { path: box(-HALF, TOP, 2 * HALF, 14), fill: downwards(TOP, TOP + 14, 'rgba(150,70,60,0.3)', 'rgba(150,70,60,0)') },
+  { path: box(-HALF, TIERS[3], 2 * HALF, FLOOR - TIERS[3]), fill: wood(TIERS[3], FLOOR), stroke: EDGE, width: 1 },
+  {
+    path: range(5)
+      .map(i => box(-HALF + (i + 1) * 30.3, TIERS[3] + 9, 0.6, 14))
+      .join(''),
+    fill: 'rgba(140,90,50,0.5)',
+  },
+  ...TIERS.flatMap(tier),
+);
