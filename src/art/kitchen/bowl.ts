@@ -5,13 +5,21 @@ holder('bfff', at('bghg', -54.5, -26.9, { scale: 0.416 }));
 holder('fbbb', at('_257', -55, -16.2, { scale: [0.771, 0.783] }));
 const front = at('bfff', 0.1, 9, { scale: 1.112 });
 
-/** Corn, cheese, onion and ham, one frame after the other: each lies on what fell in before. */
-const food = (first: number, last: number): Things => ({
-  ...on(`${first + 3}-${last}`, { ham: at('hamcopy', -0.9, -18.3, { scale: 0.95 }) }),
-  ...on(`${first + 2}-${last}`, { onion: at('onionncopy', -2.1, -16.7) }),
-  ...on(`${first + 1}-${last}`, { cheese: at('cheddddsr', -0.3, -12.9) }),
-  ...on(`${first}-${last}`, { corn: at('cornnncopy', -0.3, -3.6) }),
+/** Each lies on what fell in before. */
+export const food = {
+  ham: at('hamcopy', -0.9, -18.3, { scale: 0.95 }),
+  onion: at('onionncopy', -2.1, -16.7),
+  cheese: at('cheddddsr', -0.3, -12.9),
+  corn: at('cornnncopy', -0.3, -3.6),
+};
+/** Corn, cheese, onion and ham, one frame after the other. */
+const falls = (first: number, last: number): Things => ({
+  ...on(`${first + 3}-${last}`, { ham: food.ham }),
+  ...on(`${first + 2}-${last}`, { onion: food.onion }),
+  ...on(`${first + 1}-${last}`, { cheese: food.cheese }),
+  ...on(`${first}-${last}`, { corn: food.corn }),
 });
+
 const egg = { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] } as const;
 clip(
   'Mc_bowl',
@@ -36,7 +44,8 @@ clip(
         18: { dy: 7.1, grow: 0.87, jump: true },
       },
     }),
-    ...food(2, 10),
+    // The whisk takes over what is in it.
+    ...falls(2, 9),
     back: at('fbbb', 0, -23.9, { scale: 1.112, on: '0 2-11 13-18' }),
     shadow: at('_66', -42, 17, { scale: [0.347, 0.586], on: '0 2-11 13-18' }),
   },
@@ -71,7 +80,7 @@ clip(
     egg2: at('eggliquid', 22.9, -14.6, { ...egg, scale: [0.189, 0.149], on: '6' }),
     egg1: at('eggliquid', -0.6, -13, { ...egg, on: '5-6', move: { 6: { dy: -6.6, jump: true } } }),
     stirred: at('hfhfghh', -0.7, -6.2, { show: 5, on: '8' }),
-    ...food(1, 7),
+    ...falls(1, 7),
     back: at('jhjyhj', -60.7, -42.9, { scale: 0.402 }),
   },
   { frames: 9 },

@@ -1,5 +1,5 @@
 /** A slice of bread from the butter to the finished quiche, as it lies on trays and plates, and its steam. */
-import { type At, at, clip, type How, holder, picker } from '../../library/clips.ts';
+import { type At, at, clip, drawing, type How, holder, oval, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 /** Raw, with its shadow. */
@@ -43,9 +43,25 @@ for (const [name, symbol, smoke] of [
 }
 picker('breadcopy3_1', 4, { 2: toast(at('mmmfghffghcopy2_1', 3.5, -4.1, lies)) }, { stops: [2] });
 
-// The raw mixture on a slice.
+// The raw mixture on a slice. So small, only its larger bits are seen.
+const bits = drawing(
+  -3.3,
+  -1.2,
+  {
+    path: 'M-11 -2.5l4.5 -.8l.8 3l-4.5 .8ZM4.5 -4l4 .8l-.8 3l-4 -.8ZM-1 1.2l4.5 .3l-.3 2.7l-4.5 -.3Z',
+    fill: '#ff9fa6',
+    stroke: '#cf6473',
+    width: 0.7,
+  },
+  {
+    path: oval(-1.5, -3, 2, 1.5) + oval(11, 1, 2, 1.5) + oval(-7, 2.6, 2, 1.5),
+    fill: '#ffc93c',
+    stroke: '#d9962a',
+    width: 0.6,
+  },
+);
 for (const name of ['mmmfghffgh', 'mmmfghffghcopy3', 'mmmfghffghcopy2_1'] as const) {
-  holder(name, at('Bitmap', -20.7, -7.5, { scale: [0.13, 0.101] }));
+  holder(name, bits, at('Bitmap', -20.7, -7.5, { scale: [0.13, 0.101] }));
 }
 
 // Mini quiches on a plate.

@@ -2,21 +2,21 @@
 import { at, clip, drawing, on, picker, stateClip, unseen } from '../../library/clips.ts';
 import { butter, filling, raw, toast, topping } from './bread.ts';
 
-/** On two of them, which lie mirrored, brush and spoon come from the other side. */
-for (const [name, brush, spoon] of [
-  ['bread', 'brushdippingcopy', 'spoonmixirdrop'],
-  ['breadcopy8', 'brushdippingcopy4', 'spoonmixirdropcopy3'],
-  ['breadcopy9', 'brushdippingcopy3', 'spoonmixirdropcopy2'],
-  ['breadcopy10', 'brushdippingcopy2', 'spoonmixirdropcopy'],
+/** Two of them lie mirrored; brush and spoon still come from the right, as they are held. */
+for (const [name, brush, spoon, mirrored] of [
+  ['bread', 'brushdippingcopy', 'spoonmixirdrop', true],
+  ['breadcopy8', 'brushdippingcopy4', 'spoonmixirdropcopy3', true],
+  ['breadcopy9', 'brushdippingcopy3', 'spoonmixirdropcopy2', false],
+  ['breadcopy10', 'brushdippingcopy2', 'spoonmixirdropcopy', false],
 ] as const) {
   stateClip(
     name,
     {
       normal: [...raw],
-      applybutter: [at(brush, 6.4, -51.7, { mirror: true }), ...raw],
+      applybutter: [at(brush, mirrored ? -5.8 : 6.4, -51.7, { mirror: !mirrored }), ...raw],
       withbutter: [...butter, ...raw],
       bake: toast(),
-      dropmix: toast(at(spoon, -40.5, -49.3, { scale: 0.9, mirror: true })),
+      dropmix: toast(at(spoon, mirrored ? -40.5 : 43.2, -49.3, { scale: 0.9, mirror: mirrored })),
       withmix: toast(filling),
       final: toast(topping),
     },
@@ -50,13 +50,13 @@ const dish = [
   at('_248', -36, -25, { scale: [0.495, 0.465], skew: [0, 1.8] }),
   at('_253', -11.8, -5, { scale: [0.878, 0.969], skew: [65.2, 18.3] }),
 ] as const;
-const used = [at('_249', 29.1, -29.8, { scale: [0.323, 0.824], skew: [13.6, 33.5] })] as const;
+const used = [at('_249', 31, -31, { scale: [0.28, 0.72], skew: [13.6, 33.5] })] as const;
 picker(
   'buttercopy',
   3,
   {
     0: [area, at('_249', -39.5, -30.7, { scale: [0.498, 0.508], skew: [0, 1.3] }), ...dish],
-    1: [area, ...used, at('brushdipping', -2.3, -60.3), ...dish],
+    1: [area, ...used, at('brushdipping', 2.3, -60.3, { mirror: true }), ...dish],
     2: [area, ...used, ...dish],
   },
   { stops: [0] },

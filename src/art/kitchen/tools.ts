@@ -1,10 +1,10 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
 import { call, level3 } from '../../game/story.ts';
-import { at, clip, picker } from '../../library/clips.ts';
+import { at, box, clip, drawing, picker, unseen } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 
 /** On the pointer: dry, buttered. */
-const held = { scale: 1.047, turn: -39.3 };
+const held = { turn: -39.3 };
 picker(
   'brushmouseover',
   2,
@@ -12,19 +12,19 @@ picker(
   { labels: { drag_brush: 0 }, stops: [0] },
 );
 
-/** How the brush moves: it leans to the left, its bristles down on the right. */
-const raised: Move = { x: -14, y: 1.8, skew: [58.7, -133.9] };
-const down: Move = { x: -0.4, y: 20, skew: [69.2, -123.4] };
-const size = { scale: [0.85, 0.871] } as const;
-const brush = (on: string, move: Times<Move>) => at('brush', 0, 0, { ...size, on, move });
-const buttered = (on: string, move: Times<Move>) => at('brushcopy', 0, 0, { ...size, on, move });
+/** It leans to the left, and turns about its bristles, which are down on the right. */
+const raised: Move = { x: 9.6, y: 26.3, skew: [58.7, -133.9] };
+const down: Move = { x: 18.3, y: 48.4, skew: [69.2, -123.4] };
+const flat: Move = { x: 16.9, y: 42.1, skew: [61.8, -130.8] };
+const working = (symbol: 'brush' | 'brushcopy', scale: number, on: string, move: Times<Move>) =>
+  at(symbol, 0, 0, { scale, pivot: [-40, 0], on, move });
 
 /** Into the butter dish, through the butter and up again. */
 clip(
   'brushdipping',
   {
-    dry: brush('0-5', { 0: { ...raised, x: -11.5, y: 0.3 }, 6: down }),
-    buttered: buttered('6-25', { 6: { ...down, jump: true }, 7: down, 17: { ...down, x: -29.2, y: 14 }, 25: raised }),
+    dry: working('brush', 1, '0-5', { 0: raised, 6: down }),
+    buttered: working('brushcopy', 1, '6-25', { '6-7': down, 17: { ...down, x: -10.5, y: 42.4 }, 25: raised }),
   },
   {
     frames: 27,
@@ -43,20 +43,27 @@ const smear = (y: number, [first, last]: readonly [number, number]) =>
     on: `${first}-48`,
     move: { [first]: { scale: [0.05, 1], jump: true }, [last]: { scale: 1 } },
   });
+const glint = drawing(
+  -6,
+  47,
+  { path: 'M0 -11Q1 -1 11 0Q1 1 0 11Q-1 1 -11 0Q-1 -1 0 -11Z', fill: '#ffffff' },
+  { on: '40-48', move: { 40: { grow: 0, jump: true }, 44: { turn: 45 }, 48: { grow: 0, turn: 90 } } },
+);
 for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
   clip(
     name,
     {
-      buttered: buttered('0-39', {
+      buttered: working('brushcopy', 1.1, '0-39', {
         0: raised,
         7: down,
-        17: { ...down, x: -31.2, y: 17.6 },
-        24: { ...raised, x: -13.7, y: 7.5 },
-        30: { x: -5.3, y: 16.4, skew: [61.8, -130.8] },
-        40: { x: -31.3, y: 12.8, skew: [61.8, -130.8] },
+        17: { ...down, x: -12.5, y: 46 },
+        24: { ...raised, x: 9.9, y: 32 },
+        30: flat,
+        40: { ...flat, x: -9.1, y: 38.5 },
       }),
       // The butter is used up.
-      dry: brush('40-47', { 40: { x: -31.3, y: 12.8, skew: [61.8, -130.8], jump: true }, 47: raised }),
+      dry: working('brush', 1.1, '40-47', { 40: { ...flat, x: -9.1, y: 38.5, jump: true }, 47: raised }),
+      glint,
       second: smear(46.7, [30, 40]),
       first: smear(54.7, [7, 17]),
     },
@@ -67,7 +74,15 @@ for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
 const lying = at('dfgregr', -58, 1.5, { scale: 0.411, turn: -81.5 });
 /** Empty, full. */
 picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffghcopy3', 41.2, 1.4), lying] });
-clip('spooncopy', { spoon: { ...lying, how: { ...lying.how, on: '0' } } }, { frames: 2, whole: [0, 1] });
+/** On the table; a finger is wider than its handle. */
+clip(
+  'spooncopy',
+  {
+    area: drawing(0, 0, { path: box(-64, -22, 128, 40), fill: unseen }, { on: '0' }),
+    spoon: { ...lying, how: { ...lying.how, on: '0' } },
+  },
+  { frames: 2, whole: [0, 1] },
+);
 clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });
 
 /** Above the mixture: what has dipped into it isn't seen. */
@@ -80,7 +95,7 @@ clip(
       show: { 0: 0, 8: 1 },
       mask: 'surface',
       move: {
-        1: { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },
+        '0-1': { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },
         8: { x: -14.3, y: 37.3, skew: [-49.1, 130.9] },
         14: { x: -28.3, y: 42, skew: [-39.1, 140.9] },
         21: { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },

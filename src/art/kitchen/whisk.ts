@@ -1,6 +1,7 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
 import { call, game, level3, stop } from '../../game/story.ts';
-import { at, clip, loopFrom } from '../../library/clips.ts';
+import { type At, at, clip, loopFrom } from '../../library/clips.ts';
+import { food } from './bowl.ts';
 
 /** Turned over every three frames, it looks stirred. */
 clip(
@@ -15,16 +16,28 @@ clip(
   { frames: 6 },
 );
 
+/** All that is in the bowl sinks into the batter. */
+const sinks = (thing: At): At => ({
+  ...thing,
+  x: thing.x + 0.4,
+  y: thing.y - 3.2,
+  how: { ...thing.how, on: '0-18', move: { 6: {}, 18: { dy: 8, grow: 0.5, alpha: 0 } } },
+});
 clip(
   'purrycopy',
   {
-    eggs: at('eaggg', -3.7, -1.8, { move: { 18: { scale: 0.3, alpha: 0 } }, on: '0-18' }),
+    eggs: sinks(at('eaggg', -4.1, 1.4)),
     batter: at('hfhfghh', -0.3, 6.8, {
       scale: 0.769,
       alpha: 0,
-      show: loopFrom(0),
-      move: { 19: { y: -9.3, scale: 1, alpha: 1 } },
+      // In the end it lies as it lies at rest.
+      show: loopFrom(4),
+      move: { 16: { y: -9.3, scale: 1, alpha: 1 } },
     }),
+    ham: sinks(food.ham),
+    onion: sinks(food.onion),
+    cheese: sinks(food.cheese),
+    corn: sinks(food.corn),
   },
   {
     frames: 20,

@@ -17,9 +17,10 @@ export const kitchen: Level<'level3'> = {
   start: [
     { names: ['ninu2', 'ovensheet', 'bowl1'], taps: true, unseen: 'blank' },
     { names: ['dropninu1', 'dropninu2', 'dropsheet', 'hitObj1', 'hitObj2', 'hitObj3', 'hitObj4'], taps: false },
-    { names: ['Dobject', 'Dbrush', 'Dspoon', 'Dbaby'], taps: false },
+    // It lies over the keypad, and takes taps only when the oven is to be opened.
+    { names: ['ovenhit', 'Dobject', 'Dbrush', 'Dspoon', 'Dbaby'], taps: false },
     { names: ['sheet', 'butter', 'clock'], taps: true, unseen: 'hidden' },
-    { names: ['ninu1', 'ovenhit', 'bowl', 'drag_gloves', 'drag_spoon'], taps: true },
+    { names: ['ninu1', 'bowl', 'drag_gloves', 'drag_spoon'], taps: true },
     { names: ['onehit', 'sixhit', 'zerohit', 'onhit', 'offhit'], taps: true },
   ],
   begin() {

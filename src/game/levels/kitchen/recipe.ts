@@ -144,7 +144,6 @@ const bowl: readonly Errand[] = [
 
 /** Ninu gives the hot sheet away. */
 const givesSheet = (like: 'bake' | 'withmix') => () => {
-  level3.tappable('dropsheet');
   level3.send('ninu1', 'Expnormalgloves');
   showSheet(like, 0.5);
 };

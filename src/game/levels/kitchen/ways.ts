@@ -63,12 +63,12 @@ const PLACES = {
 } as const;
 
 export const wayTaps = WAYS.map(({ asked, to, shows }): Tap<'level3'> => {
-  const { from, onto, hand } = PLACES[to];
+  const { from, hand } = PLACES[to];
   return {
     on: from,
     asked,
     does() {
-      lift(from, { shows: shows(), hand, onto });
+      lift(from, { shows: shows(), hand });
       level3.send(from, 'blank');
     },
   };
@@ -83,7 +83,6 @@ export const wayDrops = WAYS.map(({ asked, to: place, bubble, next, put }): Drop
     onto,
     does() {
       putDown(next());
-      level3.tappable(onto, false);
       level3.show(to);
       game.currentBaby = level3.find(to) ?? null;
       const hint = level3.find('hint');
