@@ -49,6 +49,8 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
   });
   const opening = (path: string) => path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => `${x} ${lowered(Number(y))}`);
   const [x, y] = look;
+  // Under lowered lids they are smaller, so that they stay round.
+  const round = up < 1 ? ([0.205, 0.236] as const) : ([0.243, 0.292] as const);
   const irises = { on: seen, mask: 'lids', ...(wander && { move: wander }) };
   clip(
     name,
@@ -56,8 +58,8 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
       ...over,
       browL: { ...brow[0], how: { ...brow[0].how, move: sink } },
       browR: { ...brow[1], how: { ...brow[1].how, move: sink } },
-      irisL: at(iris, -28 + x, 6.6 + y, { scale: [0.243, 0.292], pivot: [44.5, 48], ...irises }),
-      irisR: at(iris, 21.4 + x, 6.6 + y, { scale: [0.243, 0.292], pivot: [44.5, 48], mirror: true, ...irises }),
+      irisL: at(iris, -28 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], ...irises }),
+      irisR: at(iris, 21.4 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], mirror: true, ...irises }),
       ...lids('_0007', `0-${half - 1} ${open}-${last}`),
       ...lids('_008', `${half}-${shut - 1}`),
       ...lids('_0009', `${shut}-${open - 1}`),
@@ -90,7 +92,7 @@ export const crying = (tear: ClipName): Eyes => ({
 
 eyes('NIeye');
 eyes('Eyefrontblink');
-eyes('NIeyedown', { look: [0, 3.4], lids: 0.78 });
+eyes('NIeyedown', { look: [0, 3.4], lids: 0.72 });
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });

@@ -51,6 +51,9 @@ pose('NI_whiskwelcome', front, {
     table,
   },
   move: {
+    // Her face sinks to the bowl.
+    eyes: { 0: { dy: 7 } },
+    mouth: { 0: { dy: 4 } },
     head: { 10: { turn: 3.2, dx: 1 }, 27: { turn: -2.6, dx: -1 }, 37: {} },
     dress: { 10: { dx: 2.4, skew: [0, 1.2] }, 27: { dx: -1.6, skew: [0, -0.8] }, 37: {} },
     armL: { 0: { turn: 9 }, 10: { turn: -19 }, 27: { turn: 9 } },

@@ -1,6 +1,22 @@
 /** The title: Ninu at her worktable, the logo, Play, and the settings that fold out. */
-import { at, clip, downwards, holder, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, holder, middle, oval, shape } from '../../library/clips.ts';
 import { links } from './corner.ts';
+
+const shade = (x: number, y: number, scale: number | readonly [number, number]) => middle('_66', x, y, { scale });
+
+/** Pogo and the rabbit watch her, and what goes into the bowl lies ready. */
+const guests = {
+  pogo: at('parrotnormal', 128, 412, { scale: 0.62, mirror: true }),
+  pogoShade: shade(120, 437, [0.34, 0.32]),
+  rabbit: at('Mc_rabbit_lookninu', 612, 398, { scale: 0.62 }),
+  rabbitShade: shade(618, 446, [0.5, 0.45]),
+  egg1: middle('_255', 420, 437, { scale: 0.72, turn: -10 }),
+  egg2: middle('_255', 454, 444, { scale: 0.72, turn: 74 }),
+  butter: middle('Bitmap17', 502, 417, { scale: 0.56 }),
+  eggShade: shade(464, 452, [0.62, 0.5]),
+  corn: middle('HJYJ', 48, 408, { scale: 0.5, turn: -4 }),
+  cornShade: shade(50, 456, [0.42, 0.4]),
+};
 
 clip(
   'Welcome',
@@ -13,6 +29,7 @@ clip(
     BtnSound: at('Mc_SoundClipcopy', 734.5, 430.8),
     fullScreenBtn_1: at('Symbol19copy', 190.3, 38.1),
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
+    ...guests,
     stars: at('starwin', 597.8, 103.2, { scale: 1.39 }),
     logo: at('rhyu65u', 352.3, 67.5, { scale: 0.543 }),
     animbaby: at('Mc_NIstanding6copy', 245.2, 304.6, { scale: 0.967 }),
