@@ -19,35 +19,35 @@ holder('doc_01_hand1', at('_228', -13, -43, { scale: 0.766 }));
 holder('doc_01_hand_1', at('_228', -13, -43, { scale: 0.766 }));
 holder('hh9', at('_230', -24.3, -7.1, { scale: 0.491 }));
 
-/** Carried goods hang on the finger by their middle; the number is their longer side. */
+/** Carried goods hang on the finger by their middle, a little larger than on the shelf; the number is their longer side. */
 const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>> = {
   // from the fridge
-  gratedcheddarcopy5: ['bfghh', 38],
-  slicehamcopy4TGTT: ['mggj', 38],
-  Symbol54: ['muku', 42],
-  Symbol58: ['kyik7', 44],
+  gratedcheddarcopy5: ['bfghh', 40],
+  slicehamcopy4TGTT: ['mggj', 40],
+  Symbol54: ['muku', 40],
+  Symbol58: ['kyik7', 51],
   // from the kitchen shelf
-  cghjncgcghcopyTT: ['jjtyjy', 42],
-  spooncopy4GHH: ['fghrth', 38],
-  Symbol60: ['GYU', 46],
-  knifeot: ['_21', 48],
-  Symbol65: ['JTUJT', 52],
-  Symbol66: ['MJKYKY', 56],
+  cghjncgcghcopyTT: ['jjtyjy', 45],
+  spooncopy4GHH: ['fghrth', 42],
+  Symbol60: ['GYU', 53],
+  knifeot: ['_21', 55],
+  Symbol65: ['JTUJT', 72],
+  Symbol66: ['MJKYKY', 78],
   // food, also for pets
-  Symbol67: ['FHJFGJTY', 52],
+  Symbol67: ['FHJFGJTY', 78],
   Symbol68: ['DFBFD', 44],
   // fruit and vegetables
-  Symbol69: ['NGYT', 42],
-  Symbol70: ['Bitmap7', 44],
+  Symbol69: ['NGYT', 46],
+  Symbol70: ['Bitmap7', 48],
   Symbol71: ['_32', 42],
   Symbol72: ['_33', 42],
   Symbol73: ['_34', 38],
-  Symbol74: ['Bitmap8', 44],
-  Symbol75: ['DSGDYT', 44],
-  Symbol76: ['Bitmap6', 42],
-  Symbol77: ['Bitmap2', 42],
-  Symbol78: ['Bitmap3_1', 42],
-  Symbol79: ['_37', 42],
+  Symbol74: ['Bitmap8', 49],
+  Symbol75: ['DSGDYT', 54],
+  Symbol76: ['Bitmap6', 54],
+  Symbol77: ['Bitmap2', 54],
+  Symbol78: ['Bitmap3_1', 46],
+  Symbol79: ['_37', 58],
   Symbol80: ['_38', 42],
   // her card
   Symbol81: ['_39', 36],

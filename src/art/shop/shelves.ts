@@ -53,7 +53,6 @@ shelf(
 );
 
 const tinted = (hue: number, saturation = 0): How => ({ colour: { hue, saturation } });
-const red = ['#ffa893', '#f08a7c', '#bb464e'] as const;
 const teal = ['#9be3d6', '#56c2b6', '#25827e'] as const;
 const yellow = ['#ffe9a0', '#fbc95c', '#cc8a2e'] as const;
 shelf(
@@ -69,8 +68,7 @@ shelf(
     ...row('whiteplate', 'cghjncgcgh', SECOND, 6, -55, -6),
     ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 45),
     blueplate5_1: stands('cghjncgcgh', 55, SECOND, { turn: 3 }),
-    ...row('whisk', 'Whisk', THIRD - 1, 6, -59, 54, 6.2),
-    whisks: crate(0, THIRD, 134, 8, ...red),
+    ...row('whisk', 'Whisk', THIRD, 6, -60, 53, 6.2),
     ...pile('tin', 'muffinpans', -36, FOURTH, 2, 5),
     sheet: stands('muffinpans', -35, FOURTH - 10, { turn: -1.5 }),
     ...pile('tray', 'bakingsheet', 36, FOURTH, 3, 6),
