@@ -112,10 +112,10 @@ shelf(
     ...row('berries', 'stwabberyp', third, 2, 4, 26),
     ...row('watermelon', 'watermelon', third, 3, 46, 76),
     apple2: stands('applepaking', -72, bottom, { turn: 2 }),
-    bunch2: stands('bannanaf', -26, bottom, { turn: 3 }),
+    bunch2: stands('bannanaf', -28, bottom, { turn: 3 }),
     banana2: stands('bannanaf', -43, bottom, { turn: -2 }),
-    ...row('rockmelon', 'rockmelona', bottom, 3, -4, 28),
-    ...row('kiwi', 'kivipaket', bottom, 3, 48, 76),
+    ...row('rockmelon', 'rockmelona', bottom, 3, -7, 24),
+    ...row('kiwi', 'kivipaket', bottom, 3, 50, 77),
     awning,
   },
 );
