@@ -1,10 +1,11 @@
 /** How to play: the day in a few words, and what there will be to eat. */
-import { at, clip, downwards, drawing, holder, oval, shape, swap } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, middle, oval, shape, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { front } from '../ninu/front.ts';
 import { aloft } from '../pets/parrot.ts';
 import { links } from './corner.ts';
+import { row } from './row.ts';
 
 /** The bowl's colours, turned to yellow. */
 const yellow = { hue: 37, saturation: 17 };
@@ -54,9 +55,9 @@ clip(
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
     ...links,
     BtnBack: at('MC_CloseButton', 644.3, 112.9),
-    pogo: at(pogo, 692, 190, { scale: 0.6 }),
+    pogo: at(pogo, 726, 222, { scale: 0.62 }),
     ...chilliBowl,
-    fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: [0.419, 0.471], skew: [99.1, -70.2], shadow: edge(1) }),
+    fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: 0.4, turn: -42, shadow: edge(1) }),
     quiche1: at('breadcopy2_1', 688.8, 392.1, quiche),
     quiche2: at('breadcopy2_1', 706.8, 384.6, quiche),
     quiche3: at('breadcopy2_1', 670.9, 384.6, quiche),
@@ -64,18 +65,20 @@ clip(
     dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], colour: { hue: 58 }, shadow: edge(3) }),
     ...glass,
     tray: at('FinalTry', 683.2, 398.6, { scale: 0.543, mirror: true, pivot: [0, 5] }),
+    table: middle('_338', 694, 437, { scale: [0.98, 0.98] }),
     heading: words('How to play', 410, 145, { size: 30, ink: '#000066' }),
     rules: column(
-      `It is cooking time! Mummy is out, and little Ninu
-is hungry. Will you help her make the snacks that
-she likes best? First you go shopping together, for
-everything to cook, and everything to cook with.
-Then you help her in the kitchen, and bake a tray
-of mini quiches. And last comes the best part of
-all: you sit down together and eat! Just tap where
+      `It is cooking time! Mummy is out, and little Ninu is
+hungry. Will you help her to make all the snacks she
+likes? First the two of you go to the shop, and find
+all that goes into the bowl, and the bowl itself. Then
+you help her in the kitchen, and bake a whole tray of
+mini quiches. And at last comes the best part of it
+all: you sit down together, and eat! Just tap where
 the little hand points.`,
-      { left: 226, right: 600, top: 206, line: 20.6, size: 16, ink: '#003333' },
+      { left: 226, right: 600, top: 206, line: 20.6, size: 15.8, ink: '#003333' },
     ),
+    ...row(['_114', 'DSGDYT', 'Bitmap23', 'Bitmap28'], { x: 392, y: 384, gap: 34 }),
     board: at('_0220', 430.5, 244.2, { scale: 0.936 }),
     ninu: at('NI_Laughcopy4', 95.9, 307.8, { scale: 0.63, pivot: [0, -0.3] }),
     shadow: at('shdw', 97.2, 455.2, { scale: 1.28 }),

@@ -1,14 +1,39 @@
-/** The page before a level: what comes next, for whoever reads it aloud. One frame for each level. */
-import { at, clip, holder, on } from '../../library/clips.ts';
+/** The page before a level: what comes next, in words for whoever reads aloud and in pictures for the child. */
+import { at, clip, holder, middle, on } from '../../library/clips.ts';
+import type { PictureName } from '../../library/pictures.ts';
+import { figure } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
+import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
+import { row } from './row.ts';
 
-/** Its heading stands around y, its first line on `top`. */
-function page(frames: string, heading: string, y: number, [left, right, top]: [number, number, number], text: string) {
-  const told = column(text, { left, right, top, line: 31.9, size: 25, ink: '#003333' });
-  const headed = words(heading, 385, y, { size: 27.5, ink: '#0000FF' });
-  return on(frames, { [heading]: headed, [`told ${heading}`]: told });
+interface Page {
+  /** Where the heading stands around, and the first line on. */
+  heading: readonly [text: string, y: number];
+  text: string;
+  at: readonly [left: number, right: number, top: number];
+  things: readonly PictureName[];
 }
+
+function page(frames: string, { heading: [heading, y], text, at: [left, right, top], things }: Page) {
+  return on(frames, {
+    [heading]: words(heading, 385, y, { size: 27.5, ink: '#0000FF' }),
+    [`told ${heading}`]: column(text, { left, right, top, line: 31.9, size: 24, ink: '#003333' }),
+    ...row(things, { x: 388, y: 376, gap: 16 }),
+  });
+}
+
+/** She shows the page, and breathes. */
+const ninu = figure(front, {
+  frames: 49,
+  show: { handL: 2 },
+  rest: { left: { turn: 118 }, wholeLeft: { turn: 6 } },
+  move: {
+    head: { 24: { turn: 3, dy: 1 }, 48: {} },
+    body: { 24: { dy: -1.5 }, 48: {} },
+    left: { 12: { turn: 7 }, 24: {}, 36: { turn: 7 }, 48: {} },
+  },
+});
 
 clip(
   'Tutorial',
@@ -16,51 +41,51 @@ clip(
     ...links,
     BtnStart: at('Symbol18_1', 726, 430),
     // The way to the shop is part of the first story: the second frame is never seen.
-    ...page(
-      '0-1',
-      'Story 1',
-      121,
-      [172, 609, 174.9],
-      `Ninu is hungry, and so are Pogo and
-her rabbit. But her kitchen is empty!
-Will you go to the shop with her, and
-help her choose all the good things
-that go into the pot, and the spoons
-and bowls to cook with?`,
-    ),
-    ...page(
-      '2',
-      'Story 2',
-      114.3,
-      [173, 609, 185.9],
-      `All the shopping is done, and Ninu's
-apron is on. Today she bakes what she
-likes best of all: mini quiches! Please
-help her in the kitchen, and hand her
-whatever she asks for.`,
-    ),
-    ...page(
-      '3',
-      'Story 3',
-      114.3,
-      [165, 616, 188.8],
-      `Thank you! The mini quiches smell
-wonderful. Now for something sweet:
-a fruit wand! Help Ninu make it from
-the fruit that you two picked at the
-shop.`,
-    ),
-    ...page(
-      '4',
-      'Story 4',
-      117.2,
-      [164, 614, 193.8],
-      `Dinner time! Sit down with Ninu and
-try the mini quiches and the fruit wand.
-Pogo and the rabbit are hungry too:
-give them what they like best.`,
-    ),
+    ...page('0-1', {
+      heading: ['Story 1', 121],
+      at: [172, 609, 174.9],
+      text: `Ninu is hungry, and so are her two pets.
+But look, there is nothing in the kitchen!
+Will you go shopping with her, and help
+her find all the good things that go into
+her little quiches, and all the bowls and
+spoons that she needs?`,
+      things: ['_102', '_17', '_25', 'Bitmap7', 'jkkuk', '_32', 'DSGDYT'],
+    }),
+    ...page('2', {
+      heading: ['Story 2', 114.3],
+      at: [173, 609, 185.9],
+      text: `All the shopping is done, and Ninu can
+start to cook. Today she bakes her very
+favourite snack: mini quiches! Help her
+in the kitchen, and hand her everything
+that she asks for.`,
+      things: ['_255', '_24', '_14', '_15', 'Bitmap17', 'Bitmap28'],
+    }),
+    ...page('3', {
+      heading: ['Story 3', 114.3],
+      at: [165, 616, 188.8],
+      text: `Thank you! Oh, the mini quiches smell so
+good! Now it is time for something sweet:
+a fruit wand! Help Ninu to make it, with
+all the fruit that the two of you found in
+the shop.`,
+      things: ['hkyik', '_265', '_267', '_269', '_271', 'hghjg'],
+    }),
+    ...page('4', {
+      heading: ['Story 4', 117.2],
+      at: [164, 614, 193.8],
+      text: `Dinner time! Sit down with Ninu and eat
+the mini quiches and the fruit wand. Pogo
+and the rabbit are hungry too: give them
+what they like best.`,
+      things: ['bdghh', 'bfgh', '_284', 'Bitmap29'],
+    }),
     board: at('_150', 132, 83, { scale: 0.895 }),
+    ninu: at(ninu, 722, 232, { scale: 0.6 }),
+    pogo: at('parrotnormal', 176, 59, { scale: 0.6, mirror: true }),
+    rabbit: at('Mc_rabbit_lookninu', 66, 400, { scale: 0.7, mirror: true }),
+    shade: middle('_66', 62, 455, { scale: [0.6, 0.5] }),
     dim: at('Symbol1_1', -7.9, -4.7, { scale: [1.13, 0.865], alpha: 0.459 }),
     nursery: at('level01bg', 409.3, 221.8, { scale: [1.161, 1], pivot: [0.1, 0.1], on: '0-1' }),
     kitchen: at('level01bgcopy', 361.2, 265.4, { scale: 1.01, on: '2' }),
