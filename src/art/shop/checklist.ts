@@ -10,8 +10,16 @@ clip(
   {
     inchk: at('MC_CheckList_in', -18, -15.3, {
       scale: 0.866,
+      alpha: 0,
       on: '0-23',
-      move: { 11: { x: -196 }, 12: { x: -196 }, 13: { x: -218, jump: true }, 23: { x: -18 } },
+      // It fades where it stops short of the edge.
+      move: {
+        3: { x: -66.5, alpha: 1 },
+        '11-12': { x: -196, alpha: 1 },
+        13: { x: -218, alpha: 1, jump: true },
+        20: { x: -78, alpha: 1 },
+        23: {},
+      },
     }),
   },
   {
