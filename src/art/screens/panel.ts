@@ -2,6 +2,7 @@
 import { at, clip, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { eyes } from '../ninu/eyes.ts';
+import { both } from '../ninu/front.ts';
 import { floor } from '../nursery/ninu/floor.ts';
 
 clip(
@@ -28,9 +29,10 @@ clip(
 
 stateClip('MC_Lock_Next', { lock: at('MC_Lock', -14, -17.2, { scale: 0.5 }), unlock: null });
 
-/** The Ninu of the nursery; only her eyes move. */
+/** The Ninu of the nursery, her arms up; only her eyes move. */
 pose('Symbol35', floor, {
   frames: 1,
-  show: { mouth: 7, eyes: swap('Babyst4happycopysdsd') },
+  show: { mouth: 7, eyes: swap('Babyst4happycopysdsd'), handL: 2, handR: 2 },
+  rest: both({ wholeLeft: { turn: 42 }, left: { turn: 96 } }),
 });
 eyes('Babyst4happycopysdsd', { frames: 50 });
