@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { holding } from '../src/art/ninu/front.ts';
+import { front, holding, leftTo } from '../src/art/ninu/front.ts';
 import { moods } from '../src/art/ninu/waiting.ts';
 import { at } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
+import { pose } from '../src/library/pose.ts';
 import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { apply, HOME, matrixOf } from '../src/runtime/geometry.ts';
 import type { Track } from '../src/runtime/timeline.ts';
@@ -61,6 +62,23 @@ test('what she holds lies under her hands and over her arms', () => {
     order,
     order.toSorted((a, b) => a - b),
   );
+});
+
+test('what is in one hand goes where the hand goes, and stays upright', () => {
+  const name = 'a girl who eats' as ClipName;
+  const bite = at('shdw', -20, 30, { with: 'handL' });
+  pose(name, front, { frames: 10, add: { bite }, move: leftTo({ 0: [-34, 60], 9: [-60, 80] }) });
+  const girl = create(name) as Clip;
+  const [hand, bitten] = [girl.find('handL'), girl.find('bite')] as Clip[] as [Clip, Clip];
+  const stage = new Stage();
+  stage.add(girl);
+  const seen: number[][] = [];
+  for (let tick = 0; tick < 10; tick++) {
+    stage.advance(tick);
+    seen.push([hand.x, bitten.x - hand.x, bitten.y - hand.y, bitten.skewX].map(Math.round));
+  }
+  assert.deepEqual([seen[0]?.[0], seen[9]?.[0]], [-34, -60]);
+  for (const [, ...apart] of seen) assert.deepEqual(apart, [14, -30, 0]);
 });
 
 test('from pose to pose her hands are seen on their way, on her arms, and she blinks; all else is there at once', () => {

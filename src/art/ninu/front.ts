@@ -1,4 +1,10 @@
-/** Ninu from the front: her parts at rest, topmost first, and what of her turns as one piece. */
+/**
+ * Ninu from the front: her parts at rest, topmost first, and what of her turns as one piece; where her hands
+ * go, and what they hold. To her mouth, and back:
+ *
+ *   add: { bite: at('breadcopy3', -10, 22, { with: 'handL', below: 'handL' }) },
+ *   move: leftTo({ 0: [-34, 44], 9: [-26, 16], 15: [-34, 44] }),
+ */
 import { type At, at, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { type Layer, rig } from '../../library/pose.ts';

@@ -23,17 +23,16 @@ export function arm(shoulder: Point, elbow: Point, wrist: Point) {
     const direction = Math.atan2(y - sy, x - sx);
     const far = Math.min(Math.max(Math.hypot(x - sx, y - sy), Math.abs(upper - fore) + 0.1), upper + fore - 0.1);
     const spread = Math.acos((upper ** 2 + far ** 2 - fore ** 2) / (2 * upper * far));
-    const hand = [sx + far * Math.cos(direction), sy + far * Math.sin(direction)] as const;
-    const elbows = [direction - spread, direction + spread].map(angle => ({
-      x: sx + upper * Math.cos(angle),
-      y: sy + upper * Math.sin(angle),
-    }));
-    const low = (at: { x: number; y: number }) => at.y + 0.8 * outward * at.x;
-    const bend = elbows.reduce((a, b) => (low(a) > low(b) ? a : b));
-    const whole = nearest(degrees(bend.y - sy, bend.x - sx) - rest.upper, 0);
-    const turned = degrees(hand[1] - bend.y, hand[0] - bend.x) - rest.fore - whole;
-    // A forearm folds inwards.
-    return { whole, fore: nearest(turned, outward * 100) };
+    const elbowAt = (angle: number) => [sx + upper * Math.cos(angle), sy + upper * Math.sin(angle)] as const;
+    const low = ([x, y]: Point) => y + 0.8 * outward * x;
+    let bend = [direction - spread, direction + spread].map(elbowAt).reduce((a, b) => (low(a) > low(b) ? a : b));
+    const turnTo = ([x, y]: Point) => nearest(degrees(y - sy, x - sx) - rest.upper, 0);
+    // No elbow crosses the chest: it goes out, and the hand comes as near as it can.
+    if (outward * turnTo(bend) > 60) bend = elbowAt(((rest.upper - outward * 35) * Math.PI) / 180);
+    const whole = turnTo(bend);
+    const turned = degrees(y - bend[1], x - bend[0]) - rest.fore - whole;
+    // A forearm takes the shorter way; straight up it goes before the body.
+    return { whole, fore: nearest(turned, outward * 20) };
   };
 }
 

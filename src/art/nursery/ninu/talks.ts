@@ -3,6 +3,7 @@ import { game, level1, play, setHintPos, showHint, stop, turnHint } from '../../
 import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
+import { chat } from '../../ninu/speaking.ts';
 import { floor, withParrot } from './floor.ts';
 
 /** Her sentence, over the bow on the right: lower down it would seem to be Remy's. */
@@ -14,13 +15,6 @@ const beside = (sentence: number, shrink: string) => ({
     ...pops('4-11', shrink, 0.47, 1),
   }),
 });
-
-/** To and fro while she talks; it ends as it began, for that is where the talk starts over. */
-function chat(from: number, to: number, here: Move, there: Move): Times<Move> {
-  const beats = 2 * Math.max(1, Math.round((to - from) / 16));
-  const beat = (i: number) => [Math.round(from + ((to - from) * i) / beats), i % 2 ? there : here] as const;
-  return Object.fromEntries(Array.from({ length: beats + 1 }, (_, i) => beat(i)));
-}
 
 /** She leans to the parrot, lifts him and a finger, and talks to him. */
 const toParrot = (from: number, to: number, home: number) =>

@@ -1,0 +1,46 @@
+/**
+ * How Ninu speaks: her words grow beside her, her head turns under a blink, and lips and head move as long
+ * as she talks. Hands, scripts and what comes next are told on top of it:
+ *
+ *   const hello = at('texbnnu7', 119.8, -115.7, { mirror: true, show: 1 });
+ *   pose('NI_himom', front, says(hello, { tilt: 9.3, eyes: 'NIeyethinkcopy' }), {
+ *     show: { handL: { 0: 0, '4-55': 2 } },
+ *     move: leftTo({ 8: [-92, 10], ...chat(8, 51, [-92, 10], [-104, 14]), 59: null }),
+ *   });
+ */
+import { type At, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import { span, type Times } from '../../library/place.ts';
+import type { Front } from './front.ts';
+
+interface Speech {
+  /** When the words grow and shrink: between, she talks. */
+  grow?: string;
+  shrink?: string;
+  /** How far she turns her head, and the eyes that look there. */
+  tilt?: number;
+  eyes?: ClipName;
+}
+
+export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes = 'NIeye' }: Speech = {}) {
+  const [[, begin], [end, last]] = [span(grow), span(shrink)];
+  return {
+    frames: last + 1,
+    add: { words: { ...words, how: { ...words.how, ...pops(grow, shrink, 0.3) } } },
+    show: {
+      eyes: { 0: from(1), [begin]: swap(eyes, itself), [end]: swap(eyes, from(1)), [last]: itself },
+      mouth: { 0: swap('Babymouth01lipss', 0), [`${begin}-${end - 1}`]: swap('Babymouth01lipss', loopFrom(0)) },
+    },
+    move: {
+      head: { [begin]: { turn: tilt, ease: 1 }, ...chat(begin, end, { turn: tilt }, { turn: 0.7 * tilt }), [last]: {} },
+      body: { [begin]: { dy: -2.5, ease: 1 }, [end]: { dy: -2.5 }, [last]: {} },
+    },
+  } satisfies Front;
+}
+
+/** To and fro while she talks; it ends as it began, for that is where the talk starts over. */
+export function chat<Stop>(from: number, to: number, here: Stop, there: Stop): Times<Stop> {
+  const beats = 2 * Math.max(1, Math.round((to - from) / 16));
+  const beat = (i: number) => [Math.round(from + ((to - from) * i) / beats), i % 2 ? there : here] as const;
+  return Object.fromEntries(Array.from({ length: beats + 1 }, (_, i) => beat(i)));
+}
