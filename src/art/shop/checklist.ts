@@ -60,7 +60,7 @@ interface Place {
 }
 // Two columns, one half a step below the other.
 const left = (y: number) => ({ x: -48, y, boxX: -87, size: 15.5 });
-const right = (y: number) => ({ x: 16, y, boxX: 54, size: 15.5 });
+const right = (y: number) => ({ x: 13, y, boxX: 54, size: 15.5 });
 
 clip(
   'MC_CheckList_in',
@@ -84,7 +84,7 @@ clip(
       ...entry('chk_chilli', 'done_2', 'chillybunch', 'chillies', 76, right(158)),
     }),
     ...on('3', {
-      ...entry('chk_pan1', 'done_3', 'bakingsheet', 'pan', 42, { y: -84 }),
+      ...entry('chk_pan1', 'done_3', 'bakingsheet', 'pan', 38, { y: -84 }),
       ...entry('chk_whisk1', 'done_3copy', 'Whisk', 'whisk', 120, { y: 80, turn: 52 }),
     }),
     paper: at('patchh'),

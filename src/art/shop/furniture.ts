@@ -15,47 +15,24 @@ export function shadows(heights: readonly number[], things: readonly At[]): At {
   return drawing(0, 0, { path, fill: 'rgba(96,52,40,0.2)' }, { tappable: false });
 }
 
-/** Hangs from the front of a board. */
-export function lace(heights: readonly number[], half: number, colour: string): At {
-  const count = 17;
-  const step = (2 * half) / count;
-  const row = (y: number) =>
-    `M${-half} ${y}${range(count)
-      .map(() => `q${step / 2} 7 ${step} 0`)
-      .join('')}Z`;
-  const dots = (y: number) =>
-    range(count)
-      .map(i => oval(-half + (i + 0.5) * step, y + 1.5, 0.7))
-      .join('');
-  return drawing(
-    0,
-    0,
-    { path: heights.map(row).join(''), fill: colour, stroke: 'rgba(150,90,70,0.3)', width: 0.5 },
-    { path: heights.map(dots).join(''), fill: 'rgba(200,110,90,0.35)' },
-    { tappable: false },
-  );
+/** Paper lace hangs from the boards on which goods stand at these heights. */
+export function lace(heights: readonly number[]): At {
+  const path = heights.map(y => `M-68 ${y + 5}${'q4 7 8 0'.repeat(17)}Z`).join('');
+  return drawing(0, 0, { path, fill: '#fffaf2', stroke: 'rgba(150,90,70,0.3)', width: 0.5 });
 }
 
-/** The front of a little crate, with what stands in it behind. */
-export const crate = (
-  x: number,
-  y: number,
-  wide: number,
-  high: number,
-  light: string,
-  dark: string,
-  edge: string,
-): At =>
+/** The front of a crate, with what stands in it behind; the middle of its foot lies on x, y. */
+export const crate = (x: number, y: number, light: string, dark: string, edge: string): At =>
   drawing(
     x,
     y,
     {
-      path: `M${-wide / 2} ${-high}H${wide / 2}L${wide / 2 - 2} ${-1}Q${wide / 2 - 2} 0 ${wide / 2 - 3} 0H${3 - wide / 2}Q${2 - wide / 2} 0 ${2 - wide / 2} -1Z`,
-      fill: downwards(-high, 0, light, dark),
+      path: 'M-29 -14H29L27 -1Q27 0 26 0H-26Q-27 0 -27 -1Z',
+      fill: downwards(-14, 0, light, dark),
       stroke: edge,
       width: 1,
     },
-    { path: box(3 - wide / 2, 1.6 - high, wide - 10, 1), fill: 'rgba(255,255,255,0.55)' },
+    { path: box(-26, -12.4, 48, 1), fill: 'rgba(255,255,255,0.55)' },
     { tappable: false },
   );
 
@@ -116,11 +93,6 @@ export const stall: At = drawing(
   },
   { path: box(-HALF, TOP, 2 * HALF, 14), fill: downwards(TOP, TOP + 14, 'rgba(150,70,60,0.3)', 'rgba(150,70,60,0)') },
   { path: box(-HALF, TIERS[3], 2 * HALF, FLOOR - TIERS[3]), fill: wood(TIERS[3], FLOOR), stroke: EDGE, width: 1 },
-  {
-    path: range(5)
-      .map(i => box(-HALF + (i + 1) * 30.3, TIERS[3] + 9, 0.6, 14))
-      .join(''),
-    fill: 'rgba(140,90,50,0.5)',
-  },
+  { path: [-61, -30, 0, 30, 61].map(x => box(x, TIERS[3] + 9, 0.6, 14)).join(''), fill: 'rgba(140,90,50,0.5)' },
   ...TIERS.flatMap(tier),
 );

@@ -1,5 +1,5 @@
 /** The shelves of the four sections, as full as they can be, and the sliding doors of the fridge. */
-import { at, clip, type How, type Things } from '../../library/clips.ts';
+import { at, clip, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { awning, crate, lace, shadows, stall, TIERS } from './furniture.ts';
 import { stands } from './goods.ts';
@@ -8,15 +8,15 @@ import { stands } from './goods.ts';
 const BOARDS = [-46.5, 1.2, 48.8, 96] as const;
 const [FIRST, SECOND, THIRD, FOURTH] = BOARDS;
 
-/** Nobody sets things up dead straight. */
+/** Nobody sets things up dead straight: how much each of a row leans, and stands aside. */
 const LEAN = [-1.8, 1.2, -0.4, 2, -1.2, 0.6, 1.6];
-const SHIFT = [0, 0.8, -0.7, 0.4, -0.9, 0.6];
+const ASIDE = [0, 0.8, -0.7, 0.4, -0.9, 0.6, 0];
 
-/** So many of a kind side by side, the left one in front or the right one. */
+/** So many of a kind side by side, the right ones in front. */
 function row(word: string, good: ClipName, y: number, count: number, from: number, to: number, lean = 0): Things {
   const things = Array.from({ length: count }, (_, i) => {
-    const x = from + ((to - from) * i) / (count - 1) + (SHIFT[i % SHIFT.length] ?? 0);
-    return [`${word}${i + 1}`, stands(good, x, y, { turn: lean + (LEAN[i % LEAN.length] ?? 0) })];
+    const x = from + ((to - from) * i) / (count - 1) + (ASIDE[i] ?? 0);
+    return [`${word}${i + 1}`, stands(good, x, y, { turn: lean + (LEAN[i] ?? 0) })];
   });
   return Object.fromEntries(things);
 }
@@ -24,10 +24,10 @@ function row(word: string, good: ClipName, y: number, count: number, from: numbe
 /** One on another. */
 const pile = (word: string, good: ClipName, x: number, y: number, count: number, step: number): Things =>
   Object.fromEntries(
-    Array.from({ length: count }, (_, i) => [`${word}${i}`, stands(good, x + (SHIFT[i] ?? 0), y - i * step)]),
+    Array.from({ length: count }, (_, i) => [`${word}${i}`, stands(good, x + (ASIDE[i] ?? 0), y - i * step)]),
   );
 
-/** Told from the lowest to the topmost. */
+/** Told from the back to the front. */
 function shelf(name: ClipName, boards: readonly number[], back: Things, goods: Things): void {
   const all = { ...back, shadows: shadows(boards, Object.values(goods)), ...goods };
   clip(name, Object.fromEntries(Object.entries(all).reverse()));
@@ -52,45 +52,38 @@ shelf(
   },
 );
 
-const tinted = (hue: number, saturation = 0): How => ({ colour: { hue, saturation } });
-const teal = ['#9be3d6', '#56c2b6', '#25827e'] as const;
-const yellow = ['#ffe9a0', '#fbc95c', '#cc8a2e'] as const;
-shelf(
-  'cuboadfrontutensil',
-  BOARDS,
-  { cabinet: at('cccc', 0, 0, tinted(168, 12)), lace: lace([FIRST + 5, SECOND + 5, THIRD + 5], 68, '#fffaf2') },
-  {
-    ...row('spoon', 'spoon', FIRST - 2, 6, -57, -13),
-    spoons: crate(-35, FIRST, 58, 14, ...yellow),
-    ...row('knife', 'kniva', FIRST - 2, 6, 13, 57),
-    knives: crate(35, FIRST, 58, 14, ...teal),
-    behind: stands('cghjncgcgh', -45, SECOND, { colour: { hue: 58 } }),
-    ...row('whiteplate', 'cghjncgcgh', SECOND, 6, -55, -6),
-    ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 45),
-    blueplate5_1: stands('cghjncgcgh', 55, SECOND, { turn: 3 }),
-    ...row('whisk', 'Whisk', THIRD, 6, -60, 53, 6.2),
-    ...pile('tin', 'muffinpans', -36, FOURTH, 2, 5),
-    sheet: stands('muffinpans', -35, FOURTH - 10, { turn: -1.5 }),
-    ...pile('tray', 'bakingsheet', 36, FOURTH, 3, 6),
-    pan: stands('bakingsheet', 36, FOURTH - 18, { turn: 1.5 }),
-  },
-);
+/** The cupboards are the fridge's cabinet in the colours that they have on the shop floor. */
+const cupboard = (hue: number, saturation: number): Things => ({
+  cabinet: at('cccc', 0, 0, { colour: { hue, saturation } }),
+  lace: lace([FIRST, SECOND, THIRD]),
+});
 
-shelf(
-  'cuboadfrontcopy',
-  BOARDS,
-  { cabinet: at('cccc', 0, 0, tinted(-75, -20)), lace: lace([FIRST + 5, SECOND + 5, THIRD + 5], 68, '#fffaf2') },
-  {
-    ...row('corn', 'cornkernels', FIRST, 6, -53, 53),
-    ...row('loaf', 'breadbox', SECOND, 5, -46, 46),
-    ...row('bread', 'breadbox', SECOND - 17, 5, -44, 43),
-    ...row('flour', 'fertilizer', THIRD, 7, -54, 54),
-    ...pile('left', 'eggstand', -35, FOURTH, 3, 6.5),
-    egg1: stands('eggstand', -35, FOURTH - 19.5, { turn: 1 }),
-    ...pile('right', 'eggstand', 35, FOURTH, 3, 6.5),
-    egg2: stands('eggstand', 35, FOURTH - 19.5, { turn: -1 }),
-  },
-);
+shelf('cuboadfrontutensil', BOARDS, cupboard(168, 12), {
+  ...row('spoon', 'spoon', FIRST - 2, 6, -57, -13),
+  spoons: crate(-35, FIRST, '#ffe9a0', '#fbc95c', '#cc8a2e'),
+  ...row('knife', 'kniva', FIRST - 2, 6, 13, 57),
+  knives: crate(35, FIRST, '#9be3d6', '#56c2b6', '#25827e'),
+  behind: stands('cghjncgcgh', -44.4, SECOND, { turn: 1.2, colour: { hue: 58 } }),
+  ...row('whiteplate', 'cghjncgcgh', SECOND, 6, -55, -6),
+  ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 45),
+  blueplate5_1: stands('cghjncgcgh', 55, SECOND, { turn: 3 }),
+  ...row('whisk', 'Whisk', THIRD, 6, -60, 53, 6.2),
+  ...pile('tin', 'muffinpans', -36, FOURTH, 2, 5),
+  sheet: stands('muffinpans', -35, FOURTH - 10, { turn: -1.5 }),
+  ...pile('tray', 'bakingsheet', 36, FOURTH, 3, 6),
+  pan: stands('bakingsheet', 36, FOURTH - 18, { turn: 1.5 }),
+});
+
+shelf('cuboadfrontcopy', BOARDS, cupboard(-75, -20), {
+  ...row('corn', 'cornkernels', FIRST, 6, -53, 53),
+  ...row('loaf', 'breadbox', SECOND, 5, -46, 46),
+  ...row('bread', 'breadbox', SECOND - 17, 5, -44, 43),
+  ...row('flour', 'fertilizer', THIRD, 7, -54, 54),
+  ...pile('left', 'eggstand', -35, FOURTH, 3, 6.5),
+  egg1: stands('eggstand', -35, FOURTH - 19.5, { turn: 1 }),
+  ...pile('right', 'eggstand', 35, FOURTH, 3, 6.5),
+  egg2: stands('eggstand', 35, FOURTH - 19.5, { turn: -1 }),
+});
 
 const [top, second, third, bottom] = TIERS;
 shelf(
