@@ -50,7 +50,7 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
   const opening = (path: string) => path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => `${x} ${lowered(Number(y))}`);
   const [x, y] = look;
   // Under lowered lids they are smaller, so that they stay round.
-  const round = up < 1 ? ([0.205, 0.236] as const) : ([0.243, 0.292] as const);
+  const round = up < 1 ? ([0.198, 0.212] as const) : ([0.243, 0.292] as const);
   const irises = { on: seen, mask: 'lids', ...(wander && { move: wander }) };
   clip(
     name,
@@ -92,7 +92,7 @@ export const crying = (tear: ClipName): Eyes => ({
 
 eyes('NIeye');
 eyes('Eyefrontblink');
-eyes('NIeyedown', { look: [0, 3.4], lids: 0.72 });
+eyes('NIeyedown', { look: [0, 5], lids: 0.69 });
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });

@@ -98,7 +98,7 @@ pose('bodyBabylaugh', floor, {
 
 pose('bodyBabybye2', floor, {
   frames: 23,
-  add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: 2 }), ...bag },
+  add: { words: at('texbnnu5copy', -116, -124.2, { scale: 0.85, show: 2 }), ...bag },
   under: { feet: at('Ninl_legs', 0, 201.9) },
   show: {
     eyes: swap('NIeye'),
