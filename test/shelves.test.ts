@@ -67,3 +67,15 @@ test('the fridge gives nothing until a door slides, and either door gives all th
     for (const free of freest('cuboadfront', fridge)) assert(free > 0.7, door);
   }
 });
+
+test('whoever taps a pile takes what lies on top', () => {
+  const PILES = { lower2: 'butter1', lower4: 'butter2', tin0: 'sheet', tray1: 'pan', loaf5: 'bread5', left0: 'egg1' };
+  const shelves = Object.keys(WANTED).map(stand);
+  const fridge = shelves[0]?.panel;
+  for (const door of ['door1', 'door2']) if (fridge) (fridge.find(door) as Thing).visible = false;
+  for (const [below, top] of Object.entries(PILES)) {
+    const { stage, panel } = shelves.find(({ panel }) => panel.find(below)) as ReturnType<typeof stand>;
+    const good = panel.find(below) as Thing;
+    assert.equal(tapped(stage, apply(good.stageMatrix, { x: 0, y: 8 })), panel.find(top), below);
+  }
+});

@@ -15,6 +15,8 @@ const GONE = {
 interface Good {
   /** For small hands: the box around it takes taps as well, while it is there or always. */
   area?: 'with it' | 'always';
+  /** On the shelf it lies on a pile, and whoever taps the pile means it: so much wider and lower is the box. */
+  pile?: readonly [wider: number, lower: number];
   /** On the board under it. */
   shadow?: boolean;
   /** Lies on top of it. */
@@ -32,12 +34,12 @@ export const stands = (name: ClipName, x: number, y: number, how: How = {}): At 
   at(name, x, y, { ...how, pivot: [0, sizeOf(name)[1] / 2] });
 
 function good(name: ClipName, picture: PictureName, high: number, how: Good = {}): void {
-  const { area, shadow, label, turn = 0, gone = 'whole' } = how;
+  const { area, pile: [wider, lower] = [0, 0], shadow, label, turn = 0, gone = 'whole' } = how;
   const [across, up] = sizes[picture];
   const scale = high / (turn ? across : up);
   const wide = (turn ? up : across) * scale;
   found.set(name, [wide, high]);
-  const reach = drawing(0, 0, { path: box(-wide / 2, -high / 2, wide, high), fill: unseen });
+  const reach = drawing(0, 0, { path: box(-(wide + wider) / 2, -high / 2, wide + wider, high + lower), fill: unseen });
   const there = {
     ...(label && { label }),
     good: middle(picture, 0, 0, { scale, turn }),
@@ -54,7 +56,7 @@ good('milk', 'kyik7', 41, { shadow: true });
 /** A sticker lies on its paper. */
 const BUTTER = 19;
 const sticker = middle('dgsg', 0, (28.5 / 158) * BUTTER, { scale: BUTTER / 158 });
-good('buttercopy2', 'muku', BUTTER, { label: sticker, area: 'with it' });
+good('buttercopy2', 'muku', BUTTER, { label: sticker, area: 'with it', pile: [36, 24] });
 holder('butter', sticker, middle('muku', 0, 0, { scale: BUTTER / 158 }));
 found.set('butter', sizeOf('buttercopy2'));
 
@@ -64,13 +66,13 @@ good('kniva', 'mjkyjkuk', 44);
 /** It stands on its edge. */
 good('cghjncgcgh', 'jjtyjy', 40, { turn: -90 });
 good('Whisk', 'jkkuk', 43, { area: 'always', gone: 'never' });
-good('muffinpans', '_22', 31, { gone: 'through' });
-good('bakingsheet', '_23', 22, { shadow: true, gone: 'never' });
+good('muffinpans', '_22', 31, { area: 'with it', pile: [0, 10], gone: 'through' });
+good('bakingsheet', '_23', 22, { area: 'always', pile: [0, 18], shadow: true, gone: 'never' });
 
 // Food
 good('cornkernels', 'HJYJ', 41, { area: 'always' });
-good('breadbox', 'yhyy', 19, { area: 'always' });
-good('eggstand', '_26', 22, { area: 'always', gone: 'through' });
+good('breadbox', 'yhyy', 19, { area: 'always', pile: [0, 17] });
+good('eggstand', '_26', 22, { area: 'always', pile: [0, 19], gone: 'through' });
 holder('fertilizer', middle('_240', 0, 0, { scale: 38 / 71 }));
 found.set('fertilizer', [31.6, 38]);
 
