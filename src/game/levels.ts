@@ -43,7 +43,8 @@ export function createStep(): void {
 }
 
 function setInitState(level: Clip): void {
-  flow.endGame = flow.levelupDone = false;
+  flow.endGame = flow.levelupDone = flow.isTweenPlaying = false;
+  flow.busy = true;
   prepare(running().start);
   // Whoever taps where the hand points means what lies under it.
   here.tappable('hand', false);
