@@ -1,19 +1,39 @@
-/**
- * Makes the sounds anew, all or those named, and prints what to judge them by; `--heard` only prints.
- * Debian has all that this needs, and nothing else does:
- * apt-get install --no-install-recommends festival festvox-us-slt-hts htsengine fluidsynth musescore-general-soundfont
- *   lame pocketsphinx pocketsphinx-en-us
- */
+/** Makes the sounds anew, all or those named, and prints what to judge them by; `--heard` only prints. */
+import { existsSync } from 'node:fs';
 import { heading, judge } from '../sounds/recipes/judge.ts';
 import { make } from '../sounds/recipes/make.ts';
 import { type SoundName, sounds } from '../src/library/sounds.ts';
 import { openBrowser } from './browser.ts';
 import { root } from './svg.ts';
 
+/** The Debian packages that only this command needs, each with a file that it brings. */
+const packages = {
+  festival: 'bin/festival',
+  'festvox-us-slt-hts': 'share/festival/voices/us/cmu_us_slt_arctic_hts',
+  flac: 'bin/flac',
+  'fluid-soundfont-gs': 'share/sounds/sf2/FluidR3_GS.sf2',
+  fluidsynth: 'bin/fluidsynth',
+  htsengine: 'bin/hts_engine',
+  lame: 'bin/lame',
+  'musescore-general-soundfont': 'share/sounds/sf3/MuseScore_General_Full.sf3',
+  pocketsphinx: 'bin/pocketsphinx_continuous',
+  'pocketsphinx-en-us': 'share/pocketsphinx/model/en-us',
+  'sonic-pi-samples': 'share/sonic-pi/samples',
+};
+
+const missing = Object.entries(packages).flatMap(([name, file]) => (existsSync(`/usr/${file}`) ? [] : [name]));
+if (missing.length) {
+  console.error(`Sounds are made on Debian, with:\napt-get install --no-install-recommends ${missing.join(' ')}`);
+  process.exit(1);
+}
+
 const args = process.argv.slice(2);
 const names = args.filter(arg => !arg.startsWith('--'));
 const unknown = names.filter(name => !(name in sounds));
-if (unknown.length) throw new Error(`No such sound: ${unknown.join(', ')}`);
+if (unknown.length) {
+  console.error(`No such sound: ${unknown.join(', ')}`);
+  process.exit(1);
+}
 const wanted = (names.length ? names : Object.keys(sounds)) as SoundName[];
 
 if (!args.includes('--heard')) for (const id of wanted) make(id, `${root}sounds`);

@@ -5,7 +5,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { type SoundName, sounds } from '../../src/library/sounds.ts';
-import { decibels, frames, loudness, part, power, RATE } from './dsp.ts';
+import { decibels, frames, loudness, onPhone, part, power, RATE } from './dsp.ts';
+import { tunes } from './music.ts';
 import { type Line, lines } from './people.ts';
 import { loops, places } from './places.ts';
 
@@ -94,6 +95,15 @@ async function understood(page: Page, id: SoundName, [who, , ...melodies]: Line)
   }
 }
 
+let music: Promise<number> | undefined;
+
+/** How far its loudest moment stands out on a phone, over a level's music, which the game plays at 0.3. */
+async function prominence(page: Page, x: Float64Array): Promise<string> {
+  music ??= listen(page, 'ingame1MSC').then(tune => loudness(onPhone(tune)) + decibels(0.3 ** 2));
+  const above = loudness(onPhone(x), 0.1) - (await music);
+  return `+${above.toFixed(0)}${above < 8 ? '!' : ''}`;
+}
+
 /** One line: what there is to judge a sound by. A "!" wants a look. */
 export async function judge(page: Page, id: SoundName): Promise<string> {
   const loop = loops.includes(id);
@@ -106,6 +116,7 @@ export async function judge(page: Page, id: SoundName): Promise<string> {
   return [
     id.padEnd(27),
     loudness(x).toFixed(1).padStart(6),
+    (id in tunes ? '' : await prominence(page, x)).padStart(6),
     decibels(peak ** 2)
       .toFixed(1)
       .padStart(6),
@@ -117,4 +128,4 @@ export async function judge(page: Page, id: SoundName): Promise<string> {
   ].join(' ');
 }
 
-export const heading = `${'sound'.padEnd(27)}   LUFS   peak length  until seam     end      what is said and seen`;
+export const heading = `${'sound'.padEnd(27)}   LUFS  phone   peak length  until seam     end      what is said and seen`;

@@ -5,7 +5,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type SoundName, sounds } from '../../src/library/sounds.ts';
 import { level, mix, writeWav } from './dsp.ts';
-import { effects, shell } from './effects.ts';
+import { effects } from './effects.ts';
+import { shell } from './food.ts';
 import { play, tunes } from './music.ts';
 import { voices } from './people.ts';
 
@@ -34,14 +35,14 @@ const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
   keyPress: -27,
   pourSound: -27,
   highlightSound: -28,
-  mouseOverButton_PantryJoy2: -28,
+  mouseOverButton_PantryJoy2: -26,
   ovenSound: -28,
   clockSound: -33,
   // The game plays a level's tune at 0.3, the title's at 0.2 and later at 1, the last at 1.
-  ingame1MSC: -19,
-  ingame2MSC: -19,
-  ingame3MSC: -19,
-  ingame4MSC: -19,
+  ingame1MSC: -22,
+  ingame2MSC: -22,
+  ingame3MSC: -22,
+  ingame4MSC: -22,
   welcomeSound: -22,
   WinSound: -26,
 };
