@@ -14,7 +14,7 @@ const still = ({ symbol, x, y, how }: At) => at(symbol, x, y, { ...how, show: 0 
 
 const table = at('centertbl', 353.9, 302);
 const book = { scale: [0.594, 0.431], skew: [-27.1, 0] } as const;
-const trolly = at('trolleycopy', 222, 382, { scale: 0.9 });
+const trolly = at('trolleycopy', 222, 390, { scale: 0.9 });
 const bag = at('monybag', 152, 388, { scale: [0.54, 0.74], mirror: true });
 const shopNinu = at('Mc_NIstanding5', 481.2, 301.3, { scale: 0.544 });
 const shopGranny = at('Mc_Grandmastandingins4', 247, 238, { scale: 0.816, mirror: true });

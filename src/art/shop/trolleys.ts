@@ -4,9 +4,9 @@ import { stands } from './goods.ts';
 
 /** How the goods lie in the basket, the hindmost first. Fruit comes last: it lies on what is there already. */
 const PACKED = {
-  tr_rockmelon: stands('rockmelona', -48, -57, { scale: 1.05, turn: -6 }),
-  tr_kiwi: stands('kivipaket', 49, -60, { turn: 5 }),
-  tr_watermelon: stands('watermelon', 17, -57, { scale: 1.1, turn: 5 }),
+  tr_rockmelon: stands('rockmelona', -48, -51, { scale: 1.05, turn: -6 }),
+  tr_kiwi: stands('kivipaket', 49, -51, { turn: 5 }),
+  tr_watermelon: stands('watermelon', 17, -49, { scale: 1.05, turn: 5 }),
   tr_corn: stands('cornkernels', -20, -38, { scale: 1.05, turn: -7 }),
   tr_ham: stands('sliceham', 25, -36, { scale: 1.05, turn: 4 }),
   tr_apple: stands('applepaking', -57, -41, { scale: 0.95, turn: -5 }),
