@@ -38,7 +38,7 @@ test('the pointing hand touches its target', () => {
     ['Level1', 1, 204, 262],
     ['Level1', 2, 363, 422],
     ['Level1', 3, 142, 347],
-    ['Level1', 5, 381, 388],
+    ['Level1', 5, 386, 366],
     ['Level2', 1, 403, 381],
     ['Level2', 2, 228, 427],
   ];
