@@ -95,6 +95,11 @@ eyes('Eyefrontblink');
 eyes('NIeyedown', { look: [0, 5], lids: 0.69 });
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
+/** Up at her mother, across to the parrot, down to the rabbit, and over to them both. */
+eyes('NIeyethinkcopy', { look: [-3.8, -3.5] });
+eyes('NIeyesidecopy', { look: [-5, 0] });
+eyes('NIeyedownside', { look: [4, 7], lids: 0.84 });
+eyes('NIeyesideleft', { look: [4.5, 2.5] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });
 eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: glance(5), tense: true });
 eyes('NIeyesob_1', crying('NIteardrop_1'));

@@ -2,6 +2,8 @@ import './bubble.ts';
 import './carried.ts';
 import './eyes.ts';
 import './front-parts.ts';
+import './laughs.ts';
+import './misses.ts';
 import './moods.ts';
 import './outside.ts';
 import './reactions.ts';

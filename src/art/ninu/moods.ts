@@ -2,11 +2,27 @@
 import { at, clip, holder, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { stop } from '../../library/sounding.ts';
 import { front } from './front.ts';
-import { moods, tense } from './waiting.ts';
+import { calm, moods, tense } from './waiting.ts';
 
 moods(['NI_Normalbagcopy', 'NI_tensebagcopy', 'NI_sobbagcopy']);
-pose('NI_watchbagcopy', front, tense(), { show: { eyes: swap('NIeyewatch'), mouth: 7 } });
+/** All eyes, her lips a little apart. */
+pose('NI_watchbagcopy', front, tense(), {
+  show: { eyes: swap('NIeyewatch'), mouth: 7 },
+  rest: { mouth: { grow: 0.5, dy: -1 } },
+});
+
+/** She looks up at her mother, or at her grandmother, and listens. */
+pose('NI_Normallookmomcopy', front, calm(), {
+  show: { eyes: swap('NIeyethinkcopy') },
+  scripts: {
+    0(clip) {
+      clip.stop();
+      stop('laughSND');
+    },
+  },
+});
 
 /** Arms folded, a finger tapping. */
 holder('Symbol106', at('_98', -19.7, -14.1, { scale: 1.19 }));

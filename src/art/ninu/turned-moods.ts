@@ -36,6 +36,7 @@ const lift = swing(12, 24, {
 export const watching = {
   frames: 25,
   show: { ...eyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: 1 },
+  rest: { mouth: { grow: 0.5 } },
   move: lift,
 } satisfies Turned;
 export const fretting = {
@@ -58,19 +59,16 @@ export const sobbing = {
   }),
 } satisfies Turned;
 
-/** She bounces; her arms fly apart. */
+/** She bounces, her hands up. */
 export const laughing = (out = 6) =>
   ({
     frames: 2 * out + 1,
     show: { mouth: 1 },
-    move: swing(out, 2 * out, {
-      head: { turn: 3.2 },
-      body: { dy: -2.6 },
-      wholeNear: { turn: -9 },
-      wholeFar: { turn: 9 },
-      near: { turn: -6 },
-      far: { turn: 6 },
-    }),
+    move: {
+      ...swing(out, 2 * out, { head: { turn: 3.2 }, body: { dy: -3.6 } }),
+      ...nearTo({ 0: [82, 52], [out]: [84, 40], [2 * out]: [82, 52] }),
+      ...farTo({ 0: [-86, 52], [out]: [-84, 40], [2 * out]: [-86, 52] }),
+    },
   }) satisfies Turned;
 
 /** Both fists rub her eyes. */

@@ -53,8 +53,9 @@ const bows = [
 const hair = at('_73', -98.2, -74.3, { scale: 0.591, turn: -4.4 });
 holder('bhair03', ...bows, hair);
 holder('babyhairL', ...bows, hair);
-holder('babyhairR_1', ...bows, at('_235', -81, -93, { scale: 0.75 }));
-holder('babyhairR', ...bows, at('_235', -81, -93, { scale: 0.75 }));
+const indoors = at('_235', -88.4, -84.6, { scale: 0.785 });
+holder('babyhairR_1', ...bows, indoors);
+holder('babyhairR', ...bows, indoors);
 holder('bhair01', ...bows, hair);
 
 // Legs, with the shoes pointing where she looks.
@@ -78,8 +79,8 @@ interface Eye {
   look?: readonly [x: number, y: number];
   wander?: Times<Move>;
   mood?: 'tense' | 'sobbing';
-  /** Another eyeball, drawn about its middle. */
-  ball?: 'iball3_4';
+  /** Looking down, the lid comes along; the eyeball is another one, drawn about its middle. */
+  down?: true;
 }
 
 const SIDES = {
@@ -101,7 +102,7 @@ const SIDES = {
   },
 } as const;
 
-function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood, ball }: Eye): void {
+function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood, down }: Eye): void {
   const { lids, lid, iris, brow, open, half } = SIDES[side];
   const last = frames - 1;
   const [opened, halfShut, shut] = lids.map(picture => (on: string) => at(picture, lid.x, lid.y, { ...lid.how, on }));
@@ -111,12 +112,12 @@ function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood, b
   const things: Things = {
     ...(mood === 'sobbing' && { tear: at('sobingdrop', 2, 34, { turn: 90, scale: 0.62 }) }),
     brow: { ...(mood ? worried : brow), how: { ...(mood ? worried : brow).how, move: sink } },
-    iris: at(ball ?? iris.symbol, iris.x + look[0], iris.y + look[1], { ...(!ball && iris.how), ...sees }),
-    ...(opened && { open: opened(`0-3 10-${last}`) }),
-    ...(halfShut && { half: halfShut('4-6') }),
+    iris: at(down ? 'iball3_4' : iris.symbol, iris.x + look[0], iris.y + look[1], { ...(!down && iris.how), ...sees }),
+    ...(opened && !down && { open: opened(`0-3 10-${last}`) }),
+    ...(halfShut && { half: halfShut(down ? `0-6 10-${last}` : '4-6') }),
     ...(shut && { shut: shut('7-9') }),
   };
-  clip(name, things, { frames, masks: { lids: { 0: open, 4: half, 10: open } } });
+  clip(name, things, { frames, masks: { lids: { 0: down ? half : open, 4: half, 10: down ? half : open } } });
 }
 
 /** A glance to one side, then, farther, to the other. */
@@ -149,8 +150,8 @@ eye('Eyebkinksobbing', { side: 'far', mood: 'sobbing' });
 eye('Eyeblink_Look_at_Remy', { side: 'near', look: [4, 1] });
 eye('Eyebkink_Look_at_Remy', { side: 'far', look: [-4, 1] });
 holder('iball3_4', at('_010', 0, 0, { scale: [0.32, 0.38], pivot: [44.5, 47.5] }));
-eye('Eyeblink0down', { side: 'near', look: [0, 7], ball: 'iball3_4' });
-eye('Eyebkink0down', { side: 'far', look: [0, 7], ball: 'iball3_4' });
+eye('Eyeblink0down', { side: 'near', look: [0, 12], down: true });
+eye('Eyebkink0down', { side: 'far', look: [0, 12], down: true });
 
 // Crying: both eyes squeezed shut, and tears that run down and outwards.
 const tears = (count: number, run: number) =>

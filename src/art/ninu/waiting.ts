@@ -31,12 +31,13 @@ export const tense = (out = 12, home = 24) =>
       handL: { [out]: { dy: 0.6, turn: -3 }, [home]: {} },
       handR: { [out]: { dy: 0.4, turn: 3 }, [home]: {} },
     },
+    front: ['head'],
   }) satisfies Front;
 
 export const sobbing = (out = 9, home = 19) => {
-  const { frames, show, move } = tense(out, home);
+  const { show, move, ...how } = tense(out, home);
   return {
-    frames,
+    ...how,
     show: { ...show, eyes: swap('NIeyesob_1') },
     move: {
       ...move,

@@ -53,6 +53,7 @@ pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
 pose('bodyBabyhappy', floor, {
   frames: 25,
   show: { eyes: swap('Babyst4happy'), mouth: 7 },
+  rest: { mouth: { grow: 0.5 } },
   move: bob,
   front: ['head'],
 });

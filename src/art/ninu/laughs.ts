@@ -1,0 +1,78 @@
+/** Ninu laughs: three times and on with the story, or as long as all are happy. */
+import { call, game, level2, level3, level4, play, setHintPos, showHint, stop, turnHint } from '../../game/story.ts';
+import { at } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import { both, type Front, front } from './front.ts';
+
+/** She bounces, her fists beside her cheeks. */
+export const laughing = {
+  frames: 11,
+  show: { mouth: 7 },
+  rest: both({ wholeLeft: { turn: 14 }, left: { turn: 132 }, handL: { turn: 20 } }),
+  move: {
+    head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
+    body: { 2: { dy: 1 }, 5: { dy: -4, ease: 1 }, 10: {} },
+    ...both({
+      left: { 2: { turn: -8 }, 6: { turn: 12 }, 10: {} },
+      handL: { 3: { turn: -14 }, 7: { turn: 10 }, 10: {} },
+    }),
+  },
+  front: ['head'],
+} as const satisfies Front;
+
+pose('NI_Laughcopy2', front, {
+  ...laughing,
+  times: [3, 'laughCount'],
+  end: {
+    2() {
+      if (game.totalToyCount === 0) {
+        showHint('h_askfront');
+        game.responseTime = 0;
+      } else {
+        play('appearSound_PantryJoy2', 'appearSND');
+        level2.send('granny3', 'comein');
+      }
+      level2.send('ninu2', 'normal');
+      stop('laughSND');
+    },
+    3() {
+      game.responseTime = 0;
+      showHint('h_whisk');
+      stop('laughSND');
+      level3.send('ninu1', 'normal');
+    },
+    4() {
+      showHint('h_openshelfdoor');
+      turnHint();
+      setHintPos(530, 110);
+      game.responseTime = 0;
+      stop('laughSND');
+      level4.send('ninu1', 'normal');
+    },
+    5() {
+      call.afterLaugh();
+      stop('laughSND');
+      game.responseTime = 0;
+    },
+  },
+});
+
+/** Before the open fridge in the shop. */
+pose('NI_Laughzoom', front, laughing, {
+  times: [3, 'laughCount'],
+  end() {
+    stop('laughSND');
+    call.afterLaugh();
+  },
+});
+
+/** Hearts rise all around her. */
+pose('NI_Laughcopy', front, laughing, {
+  add: {
+    heart1: at('Heart001', -96, -70, { scale: 0.5, turn: -70 }),
+    heart2: at('Heart001', 92, -96, { scale: 0.65, turn: -10 }),
+    heart3: at('Heart001', -70, 10, { scale: 0.36, turn: -84 }),
+    heart4: at('Heart001', 84, 4, { scale: 0.42, turn: 12 }),
+  },
+});
+pose('NI_Laughwincopy', front, laughing);

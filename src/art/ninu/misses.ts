@@ -1,0 +1,90 @@
+/** After a thing that is not on the list, Ninu says no, then wrong, then focus. */
+import { game, inView, play, stop } from '../../game/story.ts';
+import { at, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import type { HandleName } from '../../state.ts';
+import { both, front } from './front.ts';
+
+const bubble = (frame: number, grow: string, shrink: string) => ({
+  word: at('texbnnu5', 79.3, -130.6, { mirror: true, show: frame, ...pops(grow, shrink, 0.3) }),
+});
+
+/** The next miss gets the next answer, and things can be picked again. */
+const missed = (next: number, sound: HandleName) => (clip: { goTo(frame: number): void }) => {
+  if (game.currentLevel === 2) {
+    game.expCount = next;
+    game.responseTime = 0;
+    stop(sound);
+    inView('zoomninu')?.goTo('normal');
+  }
+  clip.goTo(0);
+  game.canPick = true;
+};
+
+pose('NI_No2', front, {
+  frames: 49,
+  add: bubble(6, '1-9', '40-48'),
+  show: { handL: { 0: 0, '10-41': 23 }, mouth: { 0: 1, '9-40': 16 }, eyes: { 0: from(0), 9: from(8), 17: 0 } },
+  move: {
+    head: { 4: { turn: -2 }, 9: { turn: 7.2 }, 17: {}, 25: { turn: 4.7 }, 33: {}, 41: { turn: 4.7 }, 48: {} },
+    body: { 5: { dy: 2.5 }, 11: {} },
+    wholeLeft: { 9: { turn: 18 }, 40: { turn: 18 }, 48: {} },
+    left: {
+      4: { turn: -8 },
+      10: { turn: 172, ease: 1 },
+      17: { turn: 146 },
+      25: { turn: 172 },
+      33: { turn: 146 },
+      40: { turn: 172 },
+      48: {},
+    },
+    handL: {
+      10: { turn: -14 },
+      14: { turn: 14 },
+      20: { turn: -14 },
+      28: { turn: 14 },
+      36: { turn: -14 },
+      41: {},
+    },
+  },
+  scripts: { 9: () => play('noSound', 'SOUND_NO') },
+  end: missed(1, 'SOUND_NO'),
+});
+
+pose('NI_Wrong', front, {
+  frames: 45,
+  add: bubble(5, '5-12', '36-44'),
+  show: { handL: 29, handR: 29, mouth: { 0: 0, '12-43': 4 } },
+  move: {
+    head: { 5: { turn: 2 }, 12: { turn: -9.7, ease: 1 }, 19: { turn: -6.2 }, 36: { turn: -6.2 }, 44: {} },
+    body: { 5: { dy: 2 }, 12: { dy: -3, ease: 1 }, 19: {}, 36: {}, 44: {} },
+    ...both({
+      wholeLeft: { 12: { turn: 12, ease: 1 }, 36: { turn: 12 }, 44: {} },
+      left: { 13: { turn: 112, ease: 1 }, 19: { turn: 104 }, 36: { turn: 104 }, 44: {} },
+      handL: { 8: { turn: -20 }, 15: { turn: 30 }, 20: { turn: 22 }, 37: { turn: 22 }, 44: {} },
+    }),
+  },
+  back: ['left', 'right', 'armL', 'armR', 'legs'],
+  scripts: { 12: () => play('wrong', 'worngSND') },
+  end: missed(2, 'worngSND'),
+});
+
+const pointing = { '2-6': swap('c_finger', 0), '7-47': swap('c_finger', 13), '48-53': swap('c_finger', 11) };
+pose('NI_Focus', front, {
+  frames: 55,
+  add: bubble(7, '7-15', '48-54'),
+  show: {
+    handL: { 0: 0, ...pointing },
+    handR: { 0: 0, ...pointing },
+    forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
+    eyes: { 0: swap('Eyefrontblink', from(2)), 7: swap('Eyefrontblink', from(7)), 15: swap('Eyefrontblink', 39) },
+    mouth: { 0: swap('Babymouth01lipss', 0), '15-46': swap('Babymouth01lipss', loopFrom(0)) },
+  },
+  move: {
+    head: { 7: { turn: -1.5 }, 15: { turn: 3.7, ease: 1 }, 47: { turn: 3.7 }, 54: {} },
+    body: { 7: { dy: 2 }, 15: { dy: -2, ease: 1 }, 47: { dy: -2 }, 54: {} },
+    ...both({ left: { 7: { turn: -40 }, 16: { turn: -146, ease: 1 }, 47: { turn: -146 }, 54: {} } }),
+  },
+  scripts: { 15: () => play('focus', 'focusSND') },
+  end: missed(0, 'focusSND'),
+});
