@@ -60,42 +60,24 @@ clip(
 );
 holder('starring', at('Bitmap31', -50.9, -48.7, { scale: 0.503 }));
 
-// The credits button: a pink sweet with the letter i, glowing a little.
+// The credits button: a pink sweet with the letter i, glowing a little, made like the buttons beside it.
 holder(
   'FULLBUTTON_01',
-  at('HIGHLIGHT', 0.5, -1.4),
-  at('PLAYICON', 2.1, 0.3),
+  at('PLAYICON', 0, -3),
+  at('HIGHLIGHT', 0, -1.4),
   at('BUTTON_01SHAP'),
-  at('WHITEBODDER', 0, 0, { scale: 0.95, shadow: { colour: '#B22AB4', blur: 15 } }),
+  at('WHITEBODDER', 0, 1, { scale: 0.95, shadow: { colour: 'rgba(178,42,180,0.6)', blur: 8 } }),
 );
-shape('WHITEBODDER', { path: oval(0, 0, 33.5, 31), fill: '#fffdf7' });
+shape('WHITEBODDER', { path: oval(0, 0, 33.5, 32), fill: '#C04595' });
 shape(
   'BUTTON_01SHAP',
-  { path: oval(0, 0, 29, 26.5), fill: '#C04595' },
-  { path: oval(0, -0.5, 27.5, 25.5), fill: '#FB54C1' },
-  { path: oval(0, -0.5, 25.5, 23.5), fill: '#FF7FFF' },
-  { path: oval(0, 0, 23, 21.5), fill: '#FFB4FF' },
+  { path: oval(0, -2, 31, 29), fill: downwards(-30, 28, '#FF7FFF', '#FB54C1'), stroke: '#C04595', width: 1.2 },
+  { path: oval(0, -2, 26, 24.3), fill: '#fff4e2', stroke: '#C04595', width: 1 },
+  { path: oval(0, -2, 22.5, 21), fill: downwards(-23, 19, '#FFB4FF', '#FB54C1'), stroke: '#C04595', width: 1 },
 );
-const shine = (y: number, radius: number) =>
-  ({
-    from: [0, y, 0],
-    to: [0, y, radius],
-    stops: [
-      [0.125, '#FFFFFF'],
-      [1, '#EF97B7'],
-    ],
-  }) as const;
-const outline = { stroke: '#F22D6E', width: 0.3 };
-shape(
-  'PLAYICON',
-  { path: oval(-2, -10.5, 5.5), fill: shine(-10.5, 12), ...outline },
-  {
-    path: 'M-7.5 0Q-7.5 -3 -4.5 -3H0.5Q3.5 -3 3.5 0V14Q3.5 17 0.5 17H-4.5Q-7.5 17 -7.5 14Z',
-    fill: shine(7, 26),
-    ...outline,
-  },
-);
+const letter = `${oval(0, -9, 4.2)}M-4 -1.5Q-4 -3 -2.5 -3H2.5Q4 -3 4 -1.5V12Q4 14 2.5 14H-2.5Q-4 14 -4 12Z`;
+shape('PLAYICON', { path: letter, stroke: '#C04595', width: 3 }, { path: letter, fill: '#FFFFFF' });
 shape('HIGHLIGHT', {
-  path: 'M-25 -6C-22 -18 -10 -22 0 -22C10 -22 22 -18 25 -6C14 -12 -14 -12 -25 -6Z',
-  fill: downwards(-22, -6, 'rgba(255,255,255,0.8)', 'rgba(255,255,255,0.078)'),
+  path: 'M-19 -5C-17 -16 -8 -20 0 -20C8 -20 17 -16 19 -5C10 -10 -10 -10 -19 -5Z',
+  fill: downwards(-20, -5, 'rgba(255,255,255,0.8)', 'rgba(255,255,255,0.078)'),
 });
