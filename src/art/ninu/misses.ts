@@ -30,14 +30,18 @@ pose('NI_No2', front, {
     body: { 5: { dy: 2.5 }, 11: {} },
     wholeLeft: { 9: { turn: 18 }, 40: { turn: 18 }, 48: {} },
     left: {
-      4: { turn: -8 },
-      10: { turn: 172, ease: 1 },
+      3: { turn: -10 },
+      7: { turn: 84, scale: [1, 0.62] },
+      10: { turn: 172 },
       17: { turn: 146 },
       25: { turn: 172 },
       33: { turn: 146 },
       40: { turn: 172 },
+      44: { turn: 70, scale: [1, 0.62] },
       48: {},
     },
+    // Said, and meant.
+    mouth: { 9: { grow: 0.7, jump: true }, 12: {}, 20: {}, 25: { grow: 0.5 }, 41: { jump: true } },
     handL: {
       10: { turn: -14 },
       14: { turn: 14 },
@@ -58,6 +62,7 @@ pose('NI_Wrong', front, {
   move: {
     head: { 5: { turn: 2 }, 12: { turn: -9.7, ease: 1 }, 19: { turn: -6.2 }, 36: { turn: -6.2 }, 44: {} },
     body: { 5: { dy: 2 }, 12: { dy: -3, ease: 1 }, 19: {}, 36: {}, 44: {} },
+    mouth: { 26: {}, 31: { grow: 0.55 }, 44: { jump: true } },
     ...both({
       wholeLeft: { 12: { turn: 12, ease: 1 }, 36: { turn: 12 }, 44: {} },
       left: { 13: { turn: 112, ease: 1 }, 19: { turn: 104 }, 36: { turn: 104 }, 44: {} },

@@ -84,12 +84,13 @@ pose('NI_Think2', front, {
 pose('NI_Nice2', front, {
   frames: 19,
   show: { mouth: swap('Babymouth01lipss', itself), handL: 28, eyes: { 0: itself, 9: 0 } },
-  rest: { left: { turn: 104, scale: [1, 0.8] }, handL: { turn: -14, scale: [1, 1.25] } },
+  rest: { wholeLeft: { turn: 8 }, left: { turn: 100, scale: [1, 0.66] }, handL: { turn: -8, scale: [1, 1.5] } },
   move: {
-    head: { 9: { turn: 5.7 }, 18: {} },
-    body: { 3: { dy: 1.5 }, 9: { dy: -2.5 }, 18: {} },
-    left: { 3: { turn: -10 }, 8: { turn: 20, ease: 1 }, 18: {} },
-    handL: { 5: { turn: -10 }, 11: { turn: 8 }, 18: {} },
+    head: { 3: { turn: -1 }, 9: { turn: 5.7, ease: 1 }, 18: {} },
+    body: { 3: { dy: 1.5 }, 9: { dy: -2.5, ease: 1 }, 18: {} },
+    // The thumb comes towards us.
+    left: { 3: { turn: -12 }, 8: { turn: 12, ease: 1 }, 18: {} },
+    handL: { 3: {}, 8: { grow: 1.2, turn: 6, ease: 1 }, 13: { grow: 1.15 }, 18: {} },
   },
   times: [2, 'niceCount'],
   end() {
@@ -98,7 +99,7 @@ pose('NI_Nice2', front, {
   },
 });
 
-/** Arms up, and a blue "Hurray!" flies off. */
+/** She crouches, throws her arms up, and a blue "Hurray!" flies off. */
 pose('NIhurry', front, {
   frames: 35,
   add: {
@@ -113,14 +114,20 @@ pose('NIhurry', front, {
     }),
   },
   show: { handL: 2, handR: 2, mouth: { 0: 7, 7: 16, 14: 7 } },
-  rest: both({ wholeLeft: { turn: 38 }, left: { turn: 100 } }),
   move: {
-    head: { 5: { dy: 2 }, 14: { turn: 4.4, dy: -3, ease: 1 }, 27: {} },
-    body: { 4: { dy: 4 }, 12: { dy: -7, ease: 1 }, 27: {} },
+    head: { 5: { dy: 3 }, 14: { turn: 4.4, dy: -3, ease: 1 }, 27: {} },
+    body: { 5: { dy: 6 }, 11: { dy: -8, ease: 1 }, 16: {}, 21: { dy: -5 }, 27: {} },
     ...both({
-      wholeLeft: { 4: { turn: -22 }, 11: { turn: 16, ease: 1 }, 27: {} },
-      left: { 5: { turn: -30 }, 13: { turn: 8, ease: 1 }, 18: { turn: -4 }, 23: { turn: 8 }, 27: {} },
-      handL: { 7: { turn: -24 }, 15: { turn: 14 }, 20: { turn: -10 }, 27: {} },
+      wholeLeft: { 5: { turn: -4 }, 11: { turn: 52, ease: 1 }, 27: { turn: 40 } },
+      left: {
+        0: { turn: 60, scale: [1, 0.8] },
+        5: { turn: 84, scale: [1, 0.66] },
+        11: { turn: 106, ease: 1 },
+        16: { turn: 90 },
+        21: { turn: 108 },
+        27: { turn: 92 },
+      },
+      handL: { 5: { turn: 20 }, 13: { turn: 14 }, 18: { turn: -12 }, 23: { turn: 14 }, 27: {} },
     }),
   },
   front: ['head'],
@@ -162,7 +169,12 @@ pose('NI_lookdown', front, {
     eyes: { 0: from(1), '9-29': swap('NIeyedown', 0), '30-38': swap('NIeyedown', from(0)), 39: from(1) },
     mouth: { 0: 1, '9-38': 7 },
   },
-  move: { head: { 9: { turn: -6.2, dy: 2 }, 30: { turn: -6.2, dy: 2 }, 39: {} } },
+  rest: { mouth: { grow: 0.5 } },
+  move: {
+    head: { 9: { turn: -6.2, dy: 3 }, 30: { turn: -6.2, dy: 3 }, 39: {} },
+    body: { 9: { dy: 1.5 }, 30: { dy: 1.5 }, 39: {} },
+    mouth: { 0: { grow: 2 }, 9: { jump: true }, 39: { grow: 2, jump: true } },
+  },
   end: lookedDown,
 });
 

@@ -2,7 +2,8 @@
 import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
 import { at, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
-import { both, front } from '../../ninu/front.ts';
+import { front } from '../../ninu/front.ts';
+import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
 import { bag, floor, withParrot } from './floor.ts';
 
@@ -78,15 +79,7 @@ pose('bodyBabythinka', withParrot, {
 });
 
 pose('bodyBabylaugh', floor, {
-  frames: 11,
-  show: { mouth: 7 },
-  rest: both({ left: { turn: 34 }, wholeLeft: { turn: 6 } }),
-  move: {
-    head: { 5: { turn: 1.9, dy: -1.5 }, 10: {} },
-    body: { 4: { dy: -3 }, 10: {} },
-    ...both({ left: { 5: { turn: 18 }, 10: {} }, handL: { 3: { turn: -10 }, 7: { turn: 12 }, 10: {} } }),
-  },
-  front: ['head'],
+  ...laughing,
   times: [4, 'laughCount'],
   end() {
     setHintPos(190, 225);
