@@ -23,14 +23,14 @@ clip(
 
 holder(
   'MC_All_Toy_P',
-  at('ring', 17.2, 22.5, { scale: 0.211, skew: [-0.5, -1.9] }),
-  at('DOLL', 4, 0, { scale: 0.612, skew: [-41.7, 138.3], as: 'doll' }),
+  at('ring', 17.2, 22.5, { scale: 0.178, skew: [-0.5, -1.9] }),
+  at('DOLL', 4, 0, { scale: 0.56, skew: [-41.7, 138.3], as: 'doll' }),
   at('_384', -59, -7, { scale: 0.543 }),
 );
 
-clip('monybagcopy', { bag: at('_102', -34, -52, { scale: 0.757, on: '0' }) }, { whole: [0, 1] });
+clip('monybagcopy', { bag: at('_102', -25.5, -50, { scale: 0.65, on: '0' }) }, { whole: [0, 1] });
 clip(
   'monybagcopy2',
-  { bag: at('_102', -36.6, -58.9, { scale: [0.848, 0.846], skew: [0, 4.6], on: '0' }) },
+  { bag: at('_102', -30.6, -49, { scale: 0.7, skew: [0, 4.6], on: '0' }) },
   { frames: 2, stops: [0, 1] },
 );

@@ -68,6 +68,6 @@ export const withParrot = rig(
 
 /** Her bag hangs from her shoulder, over the dress and under her arm. */
 export const bag = {
-  bag: at('bagf', -47.4, 86.5, { with: 'body', below: 'face' }),
+  bag: at('bagf', -42, 104, { scale: 1.3, with: 'body', below: 'face' }),
   strap: at('bagb', -46.9, 66.9, { pivot: [2.4, 0], with: 'body', below: 'armL' }),
 };
