@@ -86,9 +86,9 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
 }
 
 /** Up to the last frame that anything is told for. */
-function length(things: readonly At[], how: Omit<Playing, 'frames'>): number {
-  const { stops: halts = [], whole = [], through = [], scripts = {}, labels = {} } = how;
-  const told = [halts, whole, through, Object.keys(scripts), Object.values(labels)].flat().map(Number);
+export function length(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'frames'>): number {
+  const { stops: halts = [], whole = [], through = [], scripts = {}, labels = {}, talk } = how;
+  const told = [halts, whole, through, Object.keys(scripts), Object.values(labels), talk?.to ?? 0].flat().map(Number);
   const until = (times: object) => stops(times as Times<unknown>).map(stop => stop.until);
   for (const { how } of things) {
     if (how.on) told.push(...spans(how.on).map(([, last]) => last));

@@ -15,7 +15,7 @@ import { define } from '../runtime/clip.ts';
 import { HOME, type Place } from '../runtime/geometry.ts';
 import { miss } from '../runtime/misses.ts';
 import { type Figure, type Key, placeOn, since } from '../runtime/timeline.ts';
-import { type ClipOptions, definition, type Things } from './clips.ts';
+import { type ClipOptions, definition, length, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
 import { type At, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
 
@@ -38,8 +38,7 @@ export const rig = <Part extends string, GroupName extends string = never>(
   of: Figure = {},
 ): Rig<Part, GroupName> => ({ parts, groups, of });
 
-export interface Pose<Part extends string, GroupName extends string> extends Omit<ClipOptions, 'frames'> {
-  frames: number;
+export interface Pose<Part extends string, GroupName extends string> extends ClipOptions {
   /** How a part stands all through the pose. */
   rest?: Readonly<Partial<Record<Part | GroupName, Move>>>;
   show?: Readonly<Partial<Record<Part, Show | Times<Show>>>>;
@@ -56,18 +55,15 @@ export interface Pose<Part extends string, GroupName extends string> extends Omi
   back?: readonly (Part | GroupName)[];
 }
 
-export type Layer<Part extends string, GroupName extends string> = Partial<Pose<Part, GroupName>>;
-
 export function pose<Part extends string, GroupName extends string>(
   name: ClipName,
   figure: Rig<Part, GroupName>,
-  how: Pose<Part, GroupName>,
-  ...more: Layer<Part, GroupName>[]
+  ...layers: Pose<Part, GroupName>[]
 ): void {
-  define(name, () => poseOf(name, figure, more.length ? laid([how, ...more]) : how));
+  define(name, () => poseOf(name, figure, laid(layers)));
 }
 
-function laid(layers: readonly Layer<string, string>[]): Pose<string, string> {
+function laid(layers: readonly Pose<string, string>[]): Pose<string, string> {
   const all = Object.assign({}, ...layers);
   for (const key of ['show', 'move', 'add', 'under', 'masks', 'scripts'] as const) {
     all[key] = Object.assign({}, ...layers.map(layer => layer[key]));
@@ -85,16 +81,17 @@ let figures = 0;
 /** A figure that only one clip shows: `at(figure(granny, { … }), 158, -72)`. */
 export function figure<Part extends string, GroupName extends string>(
   rig: Rig<Part, GroupName>,
-  how: Pose<Part, GroupName>,
-  ...more: Layer<Part, GroupName>[]
+  ...layers: Pose<Part, GroupName>[]
 ): ClipName {
   const name = `figure ${++figures}` as ClipName;
-  pose(name, rig, how, ...more);
+  pose(name, rig, ...layers);
   return name;
 }
 
 function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
-  const { frames, rest = {}, show = {}, move = {}, add = {}, under = {}, without = [] } = how;
+  const { rest = {}, show = {}, move = {}, add = {}, under = {}, without = [] } = how;
+  const told = [...Object.values(move).map(move => ({ move })), ...Object.values(show).map(show => ({ show }))];
+  const { frames = length([...told.map(how => ({ how })), ...Object.values({ ...add, ...under })], how) } = how;
   for (const [part, way] of Object.entries(move)) {
     const last = Math.max(...stops(way ?? {}).map(({ until }) => until));
     if (last >= frames) miss(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);

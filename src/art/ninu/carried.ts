@@ -8,8 +8,7 @@ import { arm, reaching } from './reach.ts';
 import { farTo, nearTo, turned } from './turned.ts';
 
 /** In her grandmother's arms: her legs dangle. */
-pose('Babystndstp5_p', turned, {
-  ...withBag({ frames: 25 }),
+pose('Babystndstp5_p', turned, withBag, {
   rest: { legs: { dx: -14, dy: -34, turn: 14 } },
   move: { legs: { 12: { turn: 7, dx: 5 }, 24: {} }, ...farTo({ 0: [-58, 100] }), ...nearTo({ 0: [10, 96] }) },
 });

@@ -7,7 +7,7 @@
  */
 import { type At, at, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
-import { type Layer, rig } from '../../library/pose.ts';
+import { type Pose, rig } from '../../library/pose.ts';
 import { arm, held, reaching } from './reach.ts';
 
 /** From the front, in all rooms. */
@@ -46,7 +46,7 @@ export const front = rig(
 );
 
 /** A pose of hers, or a part of one that several share. */
-export type Front = Layer<keyof typeof front.parts, keyof typeof front.groups>;
+export type Front = Pose<keyof typeof front.parts, keyof typeof front.groups>;
 
 const OTHER = { wholeLeft: 'wholeRight', left: 'right', armL: 'armR', forearmL: 'forearmR', handL: 'handR' } as const;
 type Left = keyof typeof OTHER;

@@ -6,31 +6,26 @@ import { moods } from './hush.ts';
 import { type Turned, turned } from './turned.ts';
 import { calm, clapping, crying, fretting, laughing, sobbing, watching } from './turned-moods.ts';
 
-const bag = at('monybag', 19.8, 75.4, { with: 'body', below: 'nearArm' });
+/** As she is out of doors. */
+export const withBag: Turned = {
+  add: { bag: at('monybag', 19.8, 75.4, { with: 'body', below: 'nearArm' }) },
+  show: { hair: swap('babyhairL') },
+};
 
-/** A mood of hers as it is out of doors. */
-export const withBag = <Mood extends Turned>(mood: Mood) => ({
-  ...mood,
-  add: { bag },
-  show: { ...mood.show, hair: swap('babyhairL') },
-});
-
-pose('Babystndstp5normal', turned, withBag(calm));
-pose('Babystndstp5watch', turned, withBag(watching));
-pose('Babystndstp5tense', turned, withBag(fretting));
-pose('Babystndstp5sob', turned, withBag(sobbing));
-pose('Babystndstp5cry', turned, withBag(crying));
-pose('Babystndstp5clap', turned, withBag(clapping));
+pose('Babystndstp5normal', turned, calm, withBag);
+pose('Babystndstp5watch', turned, watching, withBag);
+pose('Babystndstp5tense', turned, fretting, withBag);
+pose('Babystndstp5sob', turned, sobbing, withBag);
+pose('Babystndstp5cry', turned, crying, withBag);
+pose('Babystndstp5clap', turned, clapping, withBag);
 
 /** She is out of the car: three laughs, and she waits to go in. */
-pose('Babystndstp5laughcopy2', turned, {
-  ...withBag(laughing(10)),
+pose('Babystndstp5laughcopy2', turned, laughing(10), withBag, {
   times: [3, 'laughCount', 'plays on'],
   end: { 2: () => level2.send('outninu1', 'normal') },
 });
 /** She has laughed: the arrow into the shop is there. */
-pose('Babystndstp5laugh', turned, {
-  ...withBag(laughing()),
+pose('Babystndstp5laugh', turned, laughing(), withBag, {
   times: [3, 'laughCount'],
   end: {
     2() {

@@ -9,7 +9,7 @@ import { swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
-import { farTo, nearTo, type Turned, type TurnedLayer, turned } from './turned.ts';
+import { farTo, nearTo, type Turned, turned } from './turned.ts';
 
 /** She looks with these eyes. */
 const eyes = (far: ClipName, near: ClipName) => ({ farEye: swap(far), nearEye: swap(near) });
@@ -102,9 +102,9 @@ export const clapping = {
   front: ['near', 'far'],
 } satisfies Turned;
 
-const faces: TurnedLayer[] = [{}, { show: fretting.show }, { show: sobbing.show }];
+const faces: Turned[] = [{}, { show: fretting.show }, { show: sobbing.show }];
 
 /** Calm, tense and sobbing, all in the calm rhythm; two names are calm and tense. */
-export function turnedMoods(names: readonly ClipName[], ...how: TurnedLayer[]): void {
+export function turnedMoods(names: readonly ClipName[], ...how: Turned[]): void {
   names.forEach((name, i) => void pose(name, turned, calm, faces[i] ?? {}, ...how));
 }

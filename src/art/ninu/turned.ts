@@ -1,7 +1,7 @@
 /** Ninu turned a little to her right: her parts at rest, topmost first. */
 import { type At, at } from '../../library/clips.ts';
 import type { Times } from '../../library/place.ts';
-import { type Layer, type Pose, rig } from '../../library/pose.ts';
+import { type Pose, rig } from '../../library/pose.ts';
 import { arm, held, reaching } from './reach.ts';
 
 const near = { shoulder: [36, 38], elbow: [56, 71.1], wrist: [43.5, 114.3] } as const;
@@ -47,7 +47,7 @@ export const turned = rig(
 
 export type Turned = Pose<Part, keyof typeof turned.groups>;
 /** A part of a pose, that several share. */
-export type TurnedLayer = Layer<Part, keyof typeof turned.groups>;
+export type TurnedLayer = Turned;
 
 /** The near hand goes to these points, by frame; `null` is rest. Spread it into `move`. */
 export function nearTo(points: Times<readonly [x: number, y: number] | null>) {
@@ -71,4 +71,4 @@ export const holding = (
     move: { ...nearTo({ 0: near }), ...farTo({ 0: far }) },
     add: held(what, 'nearForearm'),
     front: ['near'],
-  }) satisfies TurnedLayer;
+  }) satisfies Turned;
