@@ -1,5 +1,5 @@
 /** Ninu's eyes from the front: each set blinks, and some look about, by itself. */
-import { at, clip, type Things } from '../../library/clips.ts';
+import { at, clip, picker, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
@@ -103,6 +103,13 @@ eyes('NIeyesideleft', { look: [4.5, 2.5] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });
 eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: glance(5), tense: true });
 eyes('NIeyesob_1', crying('NIteardrop_1'));
+
+/** One lid: up, half down, shut, none. */
+picker('NIeyelid', 4, {
+  0: at('_0007', -26.2, -21.6, { scale: 0.3 }),
+  1: at('_008', -26.2, -21.6, { scale: 0.3 }),
+  2: at('_0009', -26.2, -21.6, { scale: 0.3 }),
+});
 
 clip(
   'NIteardrop_1',

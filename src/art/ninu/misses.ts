@@ -1,9 +1,10 @@
 /** After a thing that is not on the list, Ninu says no, then wrong, then focus. */
 import { game, inView, play, stop } from '../../game/story.ts';
-import { at, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
+import { at, from, itself, pops, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import type { HandleName } from '../../state.ts';
 import { both, front } from './front.ts';
+import { lips } from './speaking.ts';
 
 const bubble = (frame: number, grow: string, shrink: string) => ({
   word: at('texbnnu5', 79.3, -130.6, { mirror: true, show: frame, ...pops(grow, shrink, 0.3) }),
@@ -83,7 +84,7 @@ pose('NI_Focus', front, {
     handR: { 0: 0, ...pointing },
     forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
     eyes: { 0: swap('Eyefrontblink', from(2)), 7: swap('Eyefrontblink', from(7)), 15: swap('Eyefrontblink', 39) },
-    mouth: { 0: swap('Babymouth01lipss', 0), '15-46': swap('Babymouth01lipss', loopFrom(0)) },
+    mouth: lips('15-46'),
   },
   move: {
     head: { 7: { turn: -1.5 }, 15: { turn: 3.7, ease: 1 }, 47: { turn: 3.7 }, 54: {} },

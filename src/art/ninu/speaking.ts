@@ -10,7 +10,7 @@
  */
 import { type At, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import { span, type Times } from '../../library/place.ts';
+import { type Show, span, type Times } from '../../library/place.ts';
 import type { Front } from './front.ts';
 
 interface Speech {
@@ -29,7 +29,7 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
     add: { words: { ...words, how: { ...words.how, ...pops(grow, shrink, 0.3) } } },
     show: {
       eyes: { 0: from(1), [begin]: swap(eyes, itself), [end]: swap(eyes, from(1)), [last]: itself },
-      mouth: { 0: swap('Babymouth01lipss', 0), [`${begin}-${end - 1}`]: swap('Babymouth01lipss', loopFrom(0)) },
+      mouth: lips(`${begin}-${end - 1}`),
     },
     move: {
       head: { [begin]: { turn: tilt, ease: 1 }, ...chat(begin, end, { turn: tilt }, { turn: 0.7 * tilt }), [last]: {} },
@@ -37,6 +37,12 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
     },
   } satisfies Front;
 }
+
+/** They move on these frames: `mouth: lips('14-39')`. */
+export const lips = (frames: string): Times<Show> => ({
+  0: swap('Babymouth01lipss', 0),
+  [frames]: swap('Babymouth01lipss', loopFrom(0)),
+});
 
 /** To and fro while she talks; it ends as it began, for that is where the talk starts over. */
 export function chat<Stop>(from: number, to: number, here: Stop, there: Stop): Times<Stop> {

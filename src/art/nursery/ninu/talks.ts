@@ -3,7 +3,7 @@ import { game, level1, play, setHintPos, showHint, stop, turnHint } from '../../
 import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
-import { chat } from '../../ninu/speaking.ts';
+import { chat, says } from '../../ninu/speaking.ts';
 import { floor, withParrot } from './floor.ts';
 
 /** Her sentence, over the bow on the right: lower down it would seem to be Remy's. */
@@ -90,38 +90,36 @@ pose('bodyBaby_Say_Youarehungry', withParrot, {
 });
 
 const toRabbit = (line: number) =>
-  ({
-    frames: 55,
-    add: { words: at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: line, ...pops('0-8', '46-54', 0.3) }) },
-    show: {
-      eyes: {
-        0: swap('Eyefrontblinkfb', from(0)),
-        8: swap('Eyefront_Pogocopy', 0),
-        46: swap('Eyefront_Pogocopy', from(0)),
-        54: 0,
+  [
+    says(at('texbnnu5copy', -101.6, -124.2, { scale: 0.85, show: line }), { shrink: '46-54', tilt: 7.4 }),
+    {
+      show: {
+        eyes: {
+          0: swap('Eyefrontblinkfb', from(0)),
+          8: swap('Eyefront_Pogocopy', 0),
+          46: swap('Eyefront_Pogocopy', from(0)),
+          54: 0,
+        },
+        handR: { 0: 0, '8-49': 2 },
+        forearmR: { 0: 1, '8-49': 0 },
       },
-      mouth: { 0: swap('Babymouth01lipss', 0), '8-45': swap('Babymouth01lipss', loopFrom(0)) },
-      handR: { 0: 0, '8-49': 2 },
-      forearmR: { 0: 1, '8-49': 0 },
+      move: {
+        wholeRight: { 8: { turn: -16, ease: 1 }, 46: { turn: -16 }, 54: {} },
+        // Hop, hop: her hand shows how.
+        right: { 8: { turn: -106, ease: 1 }, ...chat(9, 46, { turn: -106 }, { turn: -84 }), 54: {} },
+        handR: { 8: { turn: 10 }, ...chat(9, 46, { turn: 10 }, { turn: -12 }), 54: {} },
+      },
     },
-    move: {
-      head: { 8: { turn: 7.4 }, ...chat(9, 46, { turn: 7.4 }, { turn: 5 }), 54: {} },
-      wholeRight: { 8: { turn: -16, ease: 1 }, 46: { turn: -16 }, 54: {} },
-      // Hop, hop: her hand shows how.
-      right: { 8: { turn: -106, ease: 1 }, ...chat(9, 46, { turn: -106 }, { turn: -84 }), 54: {} },
-      handR: { 8: { turn: 10 }, ...chat(9, 46, { turn: 10 }, { turn: -12 }), 54: {} },
-    },
-  }) as const;
+  ] as const;
 
-pose('bodyBabyd1', withParrot, {
-  ...toRabbit(0),
+pose('bodyBabyd1', withParrot, ...toRabbit(0), {
   talk: { sound: 8, from: 9, to: 46, times: 2 },
   end() {
     level1.send('bunny', 'jump');
     level1.send('ninu2', 'lookbunny');
   },
 });
-pose('bodyBabyd1copy', withParrot, toRabbit(1));
+pose('bodyBabyd1copy', withParrot, ...toRabbit(1));
 
 pose('bodyBaby_Say_You_Take_care__', withParrot, {
   frames: 57,
