@@ -9,33 +9,46 @@ import { LONG } from '../src/runtime/web-sound.ts';
 import { game } from '../src/state.ts';
 
 export interface Cost {
+  /** The fullest moments. */
+  moments: readonly Moment[];
+  /** Bytes. */
+  sound: number;
+}
+export interface Moment {
+  what: string;
   /** Milliseconds. */
   tick: number;
   bare: number;
   pictures: number;
-  /** Bytes. */
-  sound: number;
 }
 
-/** Everybody is in the nursery, and Ninu wishes for something. */
-const FULL = {
-  ninu2: 'talktoboth',
-  pogo3: 'normal',
-  bunny: 'lookninu',
-  granny1: 'talkninu',
-  grandpa1: 'laugh',
-  'hint.hint': 'h_toys',
-  hint: 'end',
-};
+/** Where it is fullest: who is in which state, and how long until all stand there. */
+const SCENES: readonly { what: string; level: number; states: Readonly<Record<string, string>>; after?: number }[] = [
+  {
+    what: 'everybody in the nursery',
+    level: 1,
+    states: {
+      ninu2: 'talktoboth',
+      pogo3: 'normal',
+      bunny: 'lookninu',
+      granny1: 'talkninu',
+      grandpa1: 'laugh',
+      'hint.hint': 'h_toys',
+      hint: 'end',
+    },
+  },
+  { what: 'the fruit stall, and its list', level: 2, states: { '': 'gameplay', zoomScreen: 'fruitsec' }, after: 40 },
+];
 
-function fullest(): Stage {
-  game.currentLevel = 1;
+function enter({ level: number, states, after = 0 }: (typeof SCENES)[number]): Stage {
+  game.currentLevel = number;
   const stage = new Stage();
-  const level = create('Level1') as Clip;
+  const level = create(`Level${number}`) as Clip;
   game.currentStep = game.currentScreen = level;
   stage.add(level);
   stage.advance(0);
-  for (const [who, state] of Object.entries(FULL)) (level.find(who) as Clip | undefined)?.goTo(state);
+  for (const [who, state] of Object.entries(states)) (who ? (level.find(who) as Clip | undefined) : level)?.goTo(state);
+  for (let tick = 1; tick <= after; tick++) stage.advance(tick);
   return stage;
 }
 
@@ -62,32 +75,37 @@ async function measure(): Promise<Cost> {
   /** Who reads a pixel waits until all is drawn. */
   const finish = () => context.getImageData(0, 0, 1, 1);
   const renderer = new Renderer(context, images);
-  const stage = fullest();
-  let ticks = 0;
-  const tick = time(() => {
-    stage.advance(++ticks);
-    renderer.draw(stage, 2, 2);
-    finish();
-  });
-
-  const calls: (() => void)[] = [];
   const draw = context.drawImage.bind(context) as (...words: unknown[]) => void;
-  context.drawImage = (...words: unknown[]) => {
-    const [matrix, alpha] = [context.getTransform(), context.globalAlpha];
-    calls.push(() => {
-      context.setTransform(matrix);
-      context.globalAlpha = alpha;
-      draw(...words);
+
+  const moments = SCENES.map(scene => {
+    const stage = enter(scene);
+    let ticks = scene.after ?? 0;
+    context.drawImage = draw;
+    const tick = time(() => {
+      stage.advance(++ticks);
+      renderer.draw(stage, 2, 2);
+      finish();
     });
-  };
-  renderer.draw(stage, 2, 2);
-  const bare = time(() => {
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.clearRect(0, 0, canvas.width, canvas.height);
-    for (const call of calls) call();
-    finish();
+
+    const calls: (() => void)[] = [];
+    context.drawImage = (...words: unknown[]) => {
+      const [matrix, alpha] = [context.getTransform(), context.globalAlpha];
+      calls.push(() => {
+        context.setTransform(matrix);
+        context.globalAlpha = alpha;
+        draw(...words);
+      });
+    };
+    renderer.draw(stage, 2, 2);
+    const bare = time(() => {
+      context.setTransform(1, 0, 0, 1, 0, 0);
+      context.clearRect(0, 0, canvas.width, canvas.height);
+      for (const call of calls) call();
+      finish();
+    });
+    return { what: scene.what, tick, bare, pictures: calls.length };
   });
-  return { tick, bare, pictures: calls.length, sound: await decoded(sounds) };
+  return { moments, sound: await decoded(sounds) };
 }
 
 /** All short sounds stay decoded, and one tune. */

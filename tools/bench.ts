@@ -53,10 +53,12 @@ const { manifest } = JSON.parse(readFileSync(`${root}www/manifest.json`, 'utf8')
 const files = manifest.reduce((sum, { src }) => sum + statSync(`${root}www/${src.replace(/\?.*/, '')}`).size, 0);
 const script = readFileSync(`${root}www/game.js`);
 const faster = simulation();
-const { tick, bare, pictures, sound } = await inBrowser();
+const { moments, sound } = await inBrowser();
 
-print('A tick, for the bare drawing of its pictures', tick / bare, 'times', 'at most 1.5', tick / bare <= 1.5);
-console.log(`    the fullest moment: ${pictures} pictures, ${tick.toFixed(1)} ms here`);
+for (const { what, tick, bare, pictures } of moments) {
+  print('A tick, for the bare drawing of its pictures', tick / bare, 'times', 'at most 1.5', tick / bare <= 1.5);
+  console.log(`    ${what}: ${pictures} pictures, ${tick.toFixed(1)} ms here`);
+}
 print('Without drawing, faster than played', faster, 'times', 'at least 200', faster >= 200);
 print('The script, compressed', gzipSync(script).length / 1e3, 'KB', 'under 200', gzipSync(script).length < 200e3);
 print('All that is loaded', (files + script.length) / 1e6, 'MB', 'under 15', files + script.length < 15e6);
