@@ -107,7 +107,7 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
     left.toSorted((a, b) => b - a),
     left,
   );
-  assert.deepEqual(blink, [7, 7, 4, 0, 0]);
+  assert.deepEqual(blink, [7, 7, 5, 0, 0]);
   assert.ok((left[0] ?? 0) > 0.7 && left[4] === 0, left.join());
 });
 

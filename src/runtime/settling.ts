@@ -10,8 +10,10 @@ import type { Track } from './timeline.ts';
 /** How much of the old pose is still seen, tick by tick. */
 const OLD = [0.8, 0.5, 0.22, 0.06];
 /** The frames of a blink that the eyes show meanwhile, and for how long they then stay open. */
-const BLINK = [7, 7, 4];
+const BLINK = [7, 7, 5];
 const OPEN = 12;
+/** What is farther away is there at once. */
+const FAR = 200;
 
 /** Only on the spot: whoever appears elsewhere is there at once. */
 export const settle = (pose: Clip, before: Clip): Settling | undefined =>
@@ -32,7 +34,8 @@ export class Settling {
     for (const [part, thing] of seenIn(pose)) {
       const was = old.get(part);
       if (!was) continue;
-      this.#from.set(thing, { ...(before.settling?.placeOf(was) ?? was) });
+      const seen = before.settling?.placeOf(was) ?? was;
+      if (Math.hypot(seen.x - thing.x, seen.y - thing.y) < FAR) this.#from.set(thing, { ...seen });
       if (pose.definition.figure?.eyes?.includes(part)) this.#eyes.push(thing);
       other ||= pictureOf(thing) !== pictureOf(was);
     }

@@ -55,7 +55,7 @@ export type Script = (clip: Clip) => void;
 
 /** What poses of one figure have in common: its parts glide from pose to pose. */
 export interface Figure {
-  /** The parts that blink when the face changes. */
+  /** The parts that blink when the face changes: shut on their frame 7, half shut on 5. */
   eyes?: readonly string[];
 }
 

@@ -23,21 +23,25 @@ const parts = {
 };
 const whole = Object.keys(parts) as (keyof typeof parts)[];
 
-export const granny = rig(parts, {
-  /** About the chin. */
-  head: { about: [32, -108], parts: ['mouth', 'eyeL', 'eyeR', 'hair', 'face', 'bun'] },
-  /** Her right arm, left as you see it: about the elbow, and all of it about the shoulder. */
-  lowerRight: { about: [-36.5, -32.4], parts: ['handR', 'forearmR'] },
-  right: { about: [-5, -75], parts: ['handR', 'forearmR', 'armR'] },
-  left: { about: [80, -60], parts: ['handL', 'forearmL', 'armL'] },
-  /** All of her, about her feet. */
-  all: { about: [32, 240], parts: whole },
-  /** All above her legs. */
-  body: {
-    about: [32, 150],
-    parts: whole.filter(part => part !== 'legs' && part !== 'shadow'),
+export const granny = rig(
+  parts,
+  {
+    /** About the chin. */
+    head: { about: [32, -108], parts: ['mouth', 'eyeL', 'eyeR', 'hair', 'face', 'bun'] },
+    /** Her right arm, left as you see it: about the elbow, and all of it about the shoulder. */
+    lowerRight: { about: [-36.5, -32.4], parts: ['handR', 'forearmR'] },
+    right: { about: [-5, -75], parts: ['handR', 'forearmR', 'armR'] },
+    left: { about: [80, -60], parts: ['handL', 'forearmL', 'armL'] },
+    /** All of her, about her feet. */
+    all: { about: [32, 240], parts: whole },
+    /** All above her legs. */
+    body: {
+      about: [32, 150],
+      parts: whole.filter(part => part !== 'legs' && part !== 'shadow'),
+    },
   },
-});
+  { eyes: ['eyeL', 'eyeR'] },
+);
 
 /** Breathes: her head leans, her shoulders rise. */
 const breathes = {
