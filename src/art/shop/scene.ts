@@ -1,8 +1,8 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
-import { type At, at, type Clip, clip, inside, on, oval } from '../../library/clips.ts';
+import { type At, at, type Clip, clip, inside, on, oval, type Window } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Move } from '../../library/place.ts';
+import { type Move, span } from '../../library/place.ts';
 import { links } from '../screens/corner.ts';
 
 /** An unseen place that takes taps, by its edges. */
@@ -38,9 +38,15 @@ const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1400, 0,
 const [shop, shopEnd] = room('Stp01');
 const [till, tillEnd] = room('Stp001');
 
-const INTO = '1-14';
-const ON = '16-29';
-const OUT = '31-44';
+/** The next place is seen through a growing circle, the last one around it. */
+const [INTO, ON, OUT] = ['1-14', '16-29', '31-44'] as const;
+const circle = (frames: string, y: number): Window => {
+  const [first, last] = span(frames);
+  return {
+    path: { [frames]: oval(0, 0, 1) },
+    move: { [first]: { x: 369, y, scale: 7.9, jump: true }, [last]: { x: 352.9, y: 281.4, scale: 467.6 } },
+  };
+};
 
 clip(
   'Level2',
@@ -86,14 +92,16 @@ clip(
     btnCounter: at('bathroombtncopy2', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '15' }),
     btnOut: at('bathroombtncopy3', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '30' }),
 
-    // Through the circle
-    ...inside('circle', {
+    // Through the circles
+    ...inside('out', {
       ...on(OUT, {
         stillHomeTrolly: at('trolleycounetr', homeTrolly.x, homeTrolly.y, { ...homeTrolly.how, show: 1 }),
         stillHomeNinu: still(homeNinu),
         stillHomeGranny: still(homeGranny),
         stillStreet: at('Untitled7', -1727.9, -45.4),
       }),
+    }),
+    ...inside('into', {
       ...on(INTO, {
         stillNinu: still(shopNinu),
         drag_book: at('OLASTORYBOOK1', 353.9, 296, book),
@@ -104,6 +112,8 @@ clip(
         stillShopEnd: shopEnd,
         stillShop: shop,
       }),
+    }),
+    ...inside('on', {
       ...on('16-44', {
         lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918 }),
         countertrolly: at('trolleycounetr', 556, 372, { scale: 0.84, tappable: false }),
@@ -135,26 +145,13 @@ clip(
       street: at('Untitled7', -1721, -28),
     }),
     ...on('15-29', { shopEnd, shop }),
-    stillTill: at('backbgtran', 0, 0, { on: '30-44' }),
     home: at('bgpancopy', 1271.7, 239.8, { on: '45' }),
   },
   {
     frames: 46,
     labels: { gameplay: 15, outsidemall: 16, counter: 30, outsidecounter: 31 },
     stops: [0, 15, 30, 45],
-    masks: {
-      circle: {
-        path: { [INTO]: oval(0, 0, 1), [ON]: oval(0, 0, 1), [OUT]: oval(0, 0, 1) },
-        move: {
-          1: { x: 369, y: 377.4, scale: 7.9, jump: true },
-          14: { x: 352.9, y: 281.4, scale: 467.6 },
-          16: { x: 369, y: 257.4, scale: 7.9, jump: true },
-          29: { x: 352.9, y: 281.4, scale: 467.6 },
-          31: { x: 369, y: 257.4, scale: 7.9, jump: true },
-          44: { x: 352.9, y: 281.4, scale: 467.6 },
-        },
-      },
-    },
+    masks: { into: circle(INTO, 377.4), on: circle(ON, 257.4), out: circle(OUT, 257.4) },
     scripts: {
       1: goOn,
       15(level) {
