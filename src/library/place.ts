@@ -63,7 +63,7 @@ export interface How extends Stand, Look {
   move?: Times<Move>;
   /** Its name, where the place doesn't give one. */
   as?: string;
-  /** In a pose: the group that it moves with, or several: `'arm body'`. */
+  /** In a pose: the group that it moves with, or several: `'arm body'`; or the hand that carries it, upright. */
   with?: string;
   /** In a pose: the part that it lies right under. Untold, it lies on top. */
   below?: string;

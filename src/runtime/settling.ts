@@ -89,9 +89,6 @@ const shortest = (angle: number) => angle - 360 * Math.round(angle / 360);
 /** Turned the shorter way, and moved along the arc of that turn: so a hand stays on its arm. */
 function between(from: Place, to: Place, part: number): Place {
   const turn = shortest(to.skewX - from.skewX);
-  const lean = shortest(to.skewY - from.skewY - turn);
-  // Mirrored meanwhile: it is another drawing.
-  if (Math.abs(lean) > 90) return to;
   const half = (turn * Math.PI) / 360;
   const way = Math.abs(half) < 0.01 ? part : Math.sin(part * half) / Math.sin(half);
   const [cos, sin] = [way * Math.cos((part - 1) * half), way * Math.sin((part - 1) * half)];
@@ -102,7 +99,7 @@ function between(from: Place, to: Place, part: number): Place {
     y: from.y + dx * sin + dy * cos,
     scaleX: from.scaleX + (to.scaleX - from.scaleX) * part,
     scaleY: from.scaleY + (to.scaleY - from.scaleY) * part,
-    skewX: from.skewX + turn * part,
-    skewY: from.skewY + (turn + lean) * part,
+    skewX: to.skewX - turn * (1 - part),
+    skewY: to.skewY - turn * (1 - part),
   };
 }
