@@ -80,7 +80,7 @@ const still = new Map<string, Clip>();
 function at({ definition: { name } }: Clip, frame: number): Clip {
   const clip = still.get(name) ?? (create(name) as Clip);
   still.set(name, clip);
-  clip.show(frame);
+  clip.show(Math.min(frame, clip.frames - 1));
   return clip;
 }
 
