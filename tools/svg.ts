@@ -37,9 +37,11 @@ export function size(svg: string): [number, number] {
   return [read('width'), read('height')];
 }
 
+/** What the game enlarges a lot says so itself: `<svg data-finer="2" …>`. */
 export function draw(svg: string, scale: number, background?: string) {
+  const finer = Number(svg.match(/^<svg[^>]* data-finer="([\d.]+)"/)?.[1] ?? 1);
   return renderAsync(svg, {
-    fitTo: { mode: 'zoom', value: scale },
+    fitTo: { mode: 'zoom', value: scale * finer },
     font: { fontFiles: [`${kit}fredoka.ttf`], loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
     ...(background && { background }),
   });

@@ -6,7 +6,8 @@ const handle = at('_294', 51, -31);
 stateClip('ovendoor', {
   close: [handle, door],
   open: at('_293', -57.7, -44, { scale: [0.663, 1], skew: [0, 161.8] }),
-  bake: [at('glowred', -0.5, 0.7, { scale: [1.219, 1.153], as: 'heat' }), handle, door],
+  // Through the window one sees what bakes, in its own light.
+  bake: [handle, door, at('glowred', -0.5, 0.7, { scale: [1.219, 1.153], as: 'heat' })],
 });
 clip(
   'glowred',
@@ -19,16 +20,15 @@ clip(
   },
   { frames: 25 },
 );
-/** Its soft edge is part of the drawing. */
 shape('Symbolrr20', {
-  path: oval(0.7, 1.4, 120, 62),
+  path: oval(0.7, 1.4, 100, 45),
   fill: {
     from: [0.7, 1.4, 0],
-    to: [0.7, 1.4, 120],
+    to: [0.7, 1.4, 100],
     stops: [
-      [0, 'rgba(255,40,0,0.75)'],
-      [0.45, 'rgba(255,70,30,0.6)'],
-      [1, 'rgba(255,110,70,0)'],
+      [0, 'rgba(255,190,60,1)'],
+      [0.5, 'rgba(255,110,30,0.95)'],
+      [1, 'rgba(255,60,20,0.7)'],
     ],
   },
 });

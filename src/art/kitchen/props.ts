@@ -91,7 +91,7 @@ picker(
     0: at('handCursor', 4.1, -2.2, { scale: 0.63 }),
     // the sheet, the butter
     1: points(363, 412, 125),
-    2: points(183, 424, 106),
+    2: points(72, 424, 106),
     // Ninu at the table, her place at the oven
     3: points(409, 293, 182),
     4: points(247, 271, 148),

@@ -45,7 +45,8 @@ clip('Level3', {
   drag_spoon: at('spooncopy', 546.5, 465, { scale: 0.9, mirror: true }),
   bowl: at('Mc_bowl', 546.8, 416.9, { scale: 0.853, pivot: [-0.1, 2.9] }),
   drag_gloves: at('gloves', 640.9, 355),
-  butter: at('buttercopy', 173.3, 449.9, { scale: 0.992 }),
+  // Beside the plate, so that it stands before nothing.
+  butter: at('buttercopy', 62, 449.9, { scale: 0.992 }),
   plate: at('Miniquinces', 167.9, 406.9, { scale: 0.812 }),
   sheet: at('bakingsheetcopy', 350.7, 417.5, { scale: 0.9 }),
   clock: at('newwatch_nwatch', 84.5, 242.4, { scale: 1.588 }),
