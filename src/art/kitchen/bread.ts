@@ -23,7 +23,7 @@ export const topping = at('ot', -18.9, -15.1, { scale: [0.501, 0.381] });
 
 const steam = (symbol: ClipName, how: How = {}) =>
   at(symbol, -1.7, -9.5, { scale: [0.256, 0.072], as: 'smoke1', ...how });
-const hot = steam('smoke01');
+export const hot = steam('smoke01');
 
 /** Buttered, baked, filled, done. */
 const slice = (name: ClipName, baked: readonly At[], done: readonly At[]) =>

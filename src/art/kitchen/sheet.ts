@@ -1,6 +1,6 @@
 /** On the worktable: the baking sheet with its slices, which are buttered and filled there, and the butter. */
 import { at, clip, drawing, on, picker, stateClip, unseen } from '../../library/clips.ts';
-import { butter, filling, raw, toast, topping } from './bread.ts';
+import { butter, filling, hot, raw, toast, topping } from './bread.ts';
 
 /** Two of them lie mirrored; brush and spoon still come from the right, as they are held. */
 for (const [name, brush, spoon, mirrored] of [
@@ -15,10 +15,10 @@ for (const [name, brush, spoon, mirrored] of [
       normal: [...raw],
       applybutter: [at(brush, mirrored ? -5.8 : 6.4, -51.7, { mirror: !mirrored }), ...raw],
       withbutter: [...butter, ...raw],
-      bake: toast(),
+      bake: [hot, ...toast()],
       dropmix: toast(at(spoon, mirrored ? -40.5 : 43.2, -49.3, { scale: 0.9, mirror: mirrored })),
       withmix: toast(filling),
-      final: toast(topping),
+      final: [hot, ...toast(topping)],
     },
     {
       over: { area: at('hit', -2.7, -2.6, { scale: [0.184, 0.115] }) },
