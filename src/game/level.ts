@@ -10,7 +10,7 @@ import type { Step } from './idle.ts';
 type Some<T> = T | readonly T[];
 type Cast<L extends LevelName> = (typeof levels)[L];
 /** What is carried: a proxy, or for `Dobject` what it shows. */
-type Carried<L extends LevelName> =
+export type Carried<L extends LevelName> =
   | Exclude<Extract<keyof Cast<L>, `D${string}`>, 'Dobject'>
   | ('Dobject' extends keyof Cast<L> ? LabelOf<Cast<L>['Dobject' & keyof Cast<L>]> : never);
 

@@ -2,7 +2,7 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import type { Errand } from './errands.ts';
+import type { Errand } from '../../errands.ts';
 import { fromPanel, offer, setActObject } from './panel.ts';
 import { SLICES } from './slices.ts';
 
@@ -27,7 +27,7 @@ function hideTable(): void {
   level3.hide('table1');
 }
 
-const bread: readonly Errand[] = [
+const bread: readonly Errand<'level3'>[] = [
   {
     ...fromPanel('sheet', 1, () => level3.preview('sheet')),
     onto: 'sheet',
@@ -71,7 +71,7 @@ const bread: readonly Errand[] = [
   },
 ];
 
-const pours = (food: 'corn' | 'cheese' | 'onion' | 'ham', place: 1 | 2 | 3 | 4): Errand => ({
+const pours = (food: 'corn' | 'cheese' | 'onion' | 'ham', place: 1 | 2 | 3 | 4): Errand<'level3'> => ({
   ...fromPanel(food, place, () => place < 4 && offer((place + 1) as 2)),
   onto: NINU,
   put() {
@@ -80,7 +80,7 @@ const pours = (food: 'corn' | 'cheese' | 'onion' | 'ham', place: 1 | 2 | 3 | 4):
   },
 });
 
-const bowl: readonly Errand[] = [
+const bowl: readonly Errand<'level3'>[] = [
   {
     asked: 'h_bowl',
     take: 'bowl',
@@ -148,7 +148,7 @@ const givesSheet = (like: 'bake' | 'withmix') => () => {
   showSheet(like, 0.5);
 };
 
-const baked: readonly Errand[] = [
+const baked: readonly Errand<'level3'>[] = [
   {
     asked: 'h_gloves',
     take: 'drag_gloves',
@@ -226,4 +226,4 @@ const baked: readonly Errand[] = [
   },
 ];
 
-export const recipe: readonly Errand[] = [...bread, ...bowl, ...baked];
+export const recipe: readonly Errand<'level3'>[] = [...bread, ...bowl, ...baked];

@@ -3,10 +3,10 @@ import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint, hold, pick, removeDragObject } from '../../carry.ts';
+import { tapOf } from '../../errands.ts';
 import { setHand } from '../../hand.ts';
 import { showHintAtOnce } from '../../hints.ts';
 import type { Drop, Tap } from '../../level.ts';
-import { tapOf } from './errands.ts';
 import { fromPanel } from './panel.ts';
 
 export const SLICES = ['sheet.brdslice1', 'sheet.brdslice2', 'sheet.brdslice3', 'sheet.brdslice4'] as const;

@@ -1,12 +1,14 @@
 /** Ninu is carried to the oven and back to the table. */
-import type { LabelOf } from '../../../library/cast/index.ts';
+import type { LabelOf, WishOf } from '../../../library/cast/index.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { lift } from '../../carry.ts';
+import { putDown } from '../../errands.ts';
 import { setHintPos } from '../../hints.ts';
 import type { Drop, Tap } from '../../level.ts';
-import { putDown, type Wish } from './errands.ts';
 import { holdsSheet } from './recipe.ts';
+
+type Wish = WishOf<'level3'>;
 
 interface Way {
   asked: Wish;

@@ -1,0 +1,50 @@
+/** What most steps are: something is taken, carried and put down, and Ninu has her next wish. */
+import type { LevelName, levels, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
+import { pick, removeDragObject } from './carry.ts';
+import { setHand } from './hand.ts';
+import { resetHint, showHint } from './hints.ts';
+import type { Carried, Drop, Tap } from './level.ts';
+
+type Cast<L extends LevelName> = (typeof levels)[L];
+
+export interface Errand<L extends LevelName> {
+  asked: WishOf<L>;
+  /** It is hidden while its picture is carried. */
+  take: NameIn<Cast<L>>;
+  /** Only this part of it is hidden. */
+  hides?: PathIn<Cast<L>>;
+  /** Nothing is hidden: something is taken from it. */
+  stays?: true;
+  carries: Carried<L>;
+  /** Untold: the hand points where it belongs, as the level's `points` tell. */
+  taken?: () => void;
+  onto: PathIn<Cast<L>>;
+  put: () => void;
+  next?: WishOf<L>;
+}
+
+export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put'>): Tap<L> => ({
+  on: errand.take,
+  asked: errand.asked,
+  does() {
+    const { take, hides = take, stays, carries, taken = setHand } = errand;
+    pick(carries as string, stays ? undefined : (hides as string));
+    taken();
+  },
+});
+
+export const dropOf = <L extends LevelName>({ asked, carries, onto, put, next }: Errand<L>): Drop<L> => ({
+  asked,
+  carries,
+  onto,
+  does() {
+    putDown(next as Wish);
+    put();
+  },
+});
+
+export function putDown(next?: Wish): void {
+  resetHint();
+  removeDragObject();
+  if (next) showHint(next);
+}
