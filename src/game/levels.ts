@@ -10,7 +10,7 @@ import { flow } from './flow.ts';
 import { playHintAnim } from './hints.ts';
 import { babyReaction, stopBabySound } from './idle.ts';
 import type { Level } from './level.ts';
-import { counter } from './levels/counter.ts';
+import { counter } from './levels/counter/index.ts';
 import { dining } from './levels/dining.ts';
 import { kitchen } from './levels/kitchen/index.ts';
 import { nursery } from './levels/nursery.ts';

@@ -5,19 +5,10 @@
 import { clip, drawing, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
+import { hole, over, size, star, under } from './star.ts';
 
-// The star of all stars of fruit, from arm to arm, over the top and under it.
-const top =
-  'Q-60.8 -11.2 -48.9 -13.3L-27.4 -17.1Q-21 -18.2 -17.7 -22.5L-6.3 -37Q0 -45 6.3 -37L17.7 -22.5Q21 -18.2 27.4 -17.1L48.9 -13.3Q60.8 -11.2 52.8 -4.1';
-const foot =
-  'L38.3 8.7Q34 12.5 34.6 17.5L36.5 34.3Q37.6 43.6 26.3 40L6 33.4Q0 31.4 -6 33.4L-26.3 40Q-37.6 43.6 -36.5 34.3L-34.6 17.5Q-34 12.5 -38.3 8.7L-52.8 -4.1';
-const size = [0.377, 0.359] as const;
-
-const above = `M-52.8 -4.1${top}H300V-300H-300V-4.1Z`;
-const below = `M52.8 -4.1${foot}H-300V300H300V-4.1Z`;
-
-/** Where the hole is in the clips that cut the fruit; they place the parts at x, y. */
-const hole = { x: -1.2, y: -8.9 };
+const above = `M-52.8 -4.1${over}H300V-300H-300V-4.1Z`;
+const below = `M52.8 -4.1${under}H-300V300H300V-4.1Z`;
 
 function part(
   name: ClipName,
@@ -27,11 +18,11 @@ function part(
   x: number,
   y: number,
 ) {
-  const star = { x: hole.x - x, y: hole.y - y };
+  const place = { x: hole.x - x, y: hole.y - y };
   clip(
     name,
-    { fruit: middle(picture, star.x, star.y, { scale, mask: 'part' }) },
-    { masks: { part: { path, ...star, move: { 0: { scale: size } } } } },
+    { fruit: middle(picture, place.x, place.y, { scale, mask: 'part' }) },
+    { masks: { part: { path, ...place, move: { 0: { scale: size } } } } },
   );
 }
 
@@ -51,7 +42,7 @@ for (const [upper, lower] of [
 
 /** The cutter's mark, before the star comes out. */
 const mark = {
-  ...drawing(0, 0, { path: `M-52.8 -4.1${top}${foot}Z`, stroke: '#fffdf7', width: 8 }),
+  ...drawing(0, 0, { path: star, stroke: '#fffdf7', width: 8 }),
   how: { scale: size },
 };
 holder('starline', mark);

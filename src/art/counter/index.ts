@@ -1,2 +1,11 @@
+import './board.ts';
 import './cut-fruit.ts';
+import './cutter.ts';
+import './fruit.ts';
+import './hand.ts';
+import './pour.ts';
+import './scene.ts';
+import './skewer.ts';
+import './star-cuts.ts';
 import './water.ts';
+import './wishes.ts';

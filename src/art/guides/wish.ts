@@ -1,6 +1,6 @@
 /** Ninu's thought bubble, in which every level shows what she wishes for. */
 import { call } from '../../game/story.ts';
-import { at, clip } from '../../library/clips.ts';
+import { type At, at, clip, inside, on } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 /** Grows out of a corner, and is there on "end". */
@@ -16,6 +16,26 @@ export function bubble(name: ClipName, wishes: ClipName): void {
       }),
     },
     { labels: { end: 4 }, stops: [0], end: () => call.actHint() },
+  );
+}
+
+/** What can stand on it: by frame the wish, if it has a name, and its pictures. */
+export type Wishes = Readonly<Record<number, readonly [id: string | null, ...pictures: At[]]>>;
+
+export function wishes(name: ClipName, frames: number, table: Wishes): void {
+  const rows = Object.entries(table);
+  const pictures = rows.flatMap(([frame, [, ...pictures]]) =>
+    Object.entries(on(frame, Object.fromEntries(pictures.map((picture, i) => [`wish${frame} ${i}`, picture])))),
+  );
+  clip(
+    name,
+    { ...inside('cloud', Object.fromEntries(pictures)), cloud },
+    {
+      frames,
+      labels: Object.fromEntries(rows.flatMap(([frame, [id]]) => (id ? [[id, Number(frame)]] : []))),
+      stops: [0],
+      masks: { cloud: CLOUD },
+    },
   );
 }
 

@@ -10,7 +10,7 @@ clip(
     area: drawing(0, 0, { path: box(-88.3, -15, 176.9, 30.5), fill: unseen }),
     stick: at('dfgd', -85, -3.6, { scale: 0.397 }),
   },
-  { whole: [0] },
+  { frames: 2, whole: [0, 1] },
 );
 holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
 holder('wtrmstarcopy', at('_265', -24, -18, { scale: 0.819 }), at('_265', -24, -9, { scale: 0.819, as: 'lower' }));
@@ -36,7 +36,7 @@ clip(
     thin: at('Woodskewercopy', 0.9, 0, skewer),
     stick: at('Woodskewer', 0.9, 0, skewer),
   },
-  { whole: [0] },
+  { frames: 2, whole: [0, 1] },
 );
 
 // The chilli bowl, and the tray.

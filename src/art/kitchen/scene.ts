@@ -1,13 +1,7 @@
 /** The kitchen: oven, worktable and fridge, and the places where something is taken or put down. */
-import { at, box, clip, drawing } from '../../library/clips.ts';
+import { at, box, clip, drawing, zone } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
 import { bowl, ninu, table } from './worktable.ts';
-
-/** A place on the stage that takes taps or drops. */
-const zone = (left: number, top: number, right: number, bottom: number) =>
-  at('hit', (left + right) / 2, (top + bottom) / 2, {
-    scale: [(right - left) / 372.5, (bottom - top) / 465.5],
-  });
 
 /** Something on the shelves throws a long shadow. */
 const shade = (x: number, y: number) => at('_253', x, y, { scale: [1.014, 1], skew: [60, 69.7] });

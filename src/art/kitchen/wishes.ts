@@ -1,6 +1,6 @@
 /** What Ninu wishes for in the kitchen. */
-import { type At, at, clip, inside, on } from '../../library/clips.ts';
-import { bubble, CLOUD, cloud } from '../guides/wish.ts';
+import { at } from '../../library/clips.ts';
+import { bubble, wishes } from '../guides/wish.ts';
 
 bubble('hintbubblennu2', 'Mc_hintbubblennu2');
 
@@ -11,8 +11,7 @@ const oven = at('Bitmap20', 421, -188, { scale: 0.477 });
 const front = at('NI_Normalbagcopy', 455.7, -158, { scale: 0.235, show: 0 });
 const turned = at('Babystnd34normal', 459, -156, { scale: 0.225, show: 0 });
 
-/** By frame, with the label. */
-const WISHES: Readonly<Record<number, readonly [id: string, ...pictures: At[]]>> = {
+wishes('Mc_hintbubblennu2', 35, {
   0: ['blank'],
   1: ['h_sheet', at('Bitmap15', 413, -183)],
   2: ['h_bread', at('breadbox', 454.9, -167.9, { scale: 1.44 })],
@@ -50,25 +49,4 @@ const WISHES: Readonly<Record<number, readonly [id: string, ...pictures: At[]]>>
   32: ['h_askovenwithbakesheet', turned],
   33: ['h_asktable', turned],
   34: ['h_asktable1', turned],
-};
-const entries = Object.entries(WISHES);
-clip(
-  'Mc_hintbubblennu2',
-  {
-    ...inside(
-      'cloud',
-      Object.fromEntries(
-        entries.flatMap(([frame, [id, ...pictures]]) =>
-          Object.entries(on(frame, Object.fromEntries(pictures.map((one, i) => [`${id} ${i}`, one])))),
-        ),
-      ),
-    ),
-    cloud,
-  },
-  {
-    frames: 35,
-    labels: Object.fromEntries(entries.map(([frame, [id]]) => [id, Number(frame)])),
-    stops: [0],
-    masks: { cloud: CLOUD },
-  },
-);
+});

@@ -1,11 +1,33 @@
 /** The counter: stars cut out of fruit, a skewer, and a tray laid for Mummy. */
-import { game } from '../../state.ts';
-import { level4 } from '../actors.ts';
-import { hintId, setHintPos, showHint } from '../hints.ts';
-import { holding, ladder } from '../idle.ts';
-import type { Level } from '../level.ts';
+import { play } from '../../../library/sounding.ts';
+import { game } from '../../../state.ts';
+import { level4 } from '../../actors.ts';
+import { dropOf, tapOf } from '../../errands.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import { holding, ladder } from '../../idle.ts';
+import type { Level, Tap } from '../../level.ts';
+import { afterCut, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
+import { board, tray } from './tray.ts';
+import { wayDrops, wayTaps } from './ways.ts';
 
-const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'] as const;
+const errands = [...board, ...fruitErrands, ...tray];
+
+/** Behind the left door stands the board, behind the right one the tray. */
+const opens = (
+  door: 'shelf1' | 'shelf2',
+  asked: 'h_openshelfdoor' | 'h_openshelfdoor1',
+  next: 'h_cuttingboard' | 'h_tray',
+): Tap<'level4'> => ({
+  on: door,
+  asked,
+  does() {
+    resetHint();
+    play('doorOpen');
+    level4.send(door, 1);
+    level4.send('ninu1', 'normal');
+    showHint(next);
+  },
+});
 
 export const counter: Level<'level4'> = {
   start: [
@@ -16,17 +38,32 @@ export const counter: Level<'level4'> = {
     { names: ['plate', 'drag_stick', 'water', 'fridge.chilli'], taps: true },
   ],
   begin() {
-    game.totalToyCount = 0;
-    waits();
+    game.totalToyCount = game.openFridge = game.cutCount = 0;
+    begins();
   },
   firstTick() {
     level4.hide('ovensheet');
     level4.send('ninu1', 'think');
-    waits();
+    begins();
   },
 
-  taps: [],
-  drops: [],
+  taps: [
+    ...wayTaps,
+    opens('shelf1', 'h_openshelfdoor', 'h_cuttingboard'),
+    opens('shelf2', 'h_openshelfdoor1', 'h_tray'),
+    ...errands.map(tapOf),
+    ...cuts,
+    {
+      on: 'water',
+      asked: 'h_water',
+      does() {
+        resetHint();
+        level4.send('water', 1);
+        level4.send('ninu1', 'lookwater');
+      },
+    },
+  ],
+  drops: [...wayDrops, ...errands.map(dropOf)],
 
   points: [
     { asked: 'h_askfridge', hand: 1 },
@@ -41,32 +78,24 @@ export const counter: Level<'level4'> = {
     { asked: 'h_chilli', hand: 9 },
     { asked: 'h_openfridge', does: () => level4.tappable('hitfridgedoor') },
 
-    { carries: 'Dbaby', asked: 'h_askfridge', hidden: true, hand: 2 },
-    { carries: 'Dbaby', asked: 'h_asktable', hidden: true, hand: 4 },
     { carries: 'drag_cuttingboard', asked: 'h_cuttingboard', does: () => level4.preview('cuttingboard') },
     ...FRUITS.map(fruit => ({ carries: `drag_${fruit}`, asked: `h_${fruit}`, hand: 6 }) as const),
     ...FRUITS.map(fruit => ({ carries: `drag_cut${fruit}`, asked: `h_pick${fruit}`, hand: 7 }) as const),
-    { carries: 'drag_plate', asked: 'h_mini', hand: 6 },
-    { carries: 'drag_chilli', asked: 'h_chilli', hand: 6 },
     { carries: 'drag_tray', asked: 'h_tray', does: () => level4.preview('tray') },
+    { carries: 'drag_plate', asked: 'h_mini', hand: 6 },
     { carries: 'drag_glass', asked: 'h_glass', hand: 10 },
+    { carries: 'drag_chilli', asked: 'h_chilli', hand: 10 },
   ],
 
   waits: [...ladder, ...holding('cutter'), ...holding('stick'), ...holding('fruit')],
 
-  calls: {
-    /** A fruit has been cut. */
-    afterLaugh() {
-      const fruit = FRUITS.find(fruit => hintId() === `h_cut${fruit}`);
-      if (fruit) showHint(`h_pick${fruit}`);
-    },
-  },
+  calls: { afterLaugh: afterCut },
 };
 
-function waits(): void {
+function begins(): void {
   level4.send('plate', 'final');
   game.currentBaby = level4.find('ninu1') ?? null;
   game.responseTime = 0;
   setHintPos(170, 120);
-  game.orderArray = FRUITS.map(fruit => `h_${fruit}`);
+  game.orderArray = orders();
 }

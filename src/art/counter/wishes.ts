@@ -1,0 +1,87 @@
+/** What Ninu wishes for at the counter. */
+import { type At, at } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import { bubble, wishes } from '../guides/wish.ts';
+
+bubble('hintbubblestep7', 'Mc_hintbubblennu2step7');
+
+const here = (symbol: ClipName, how = {}) => at(symbol, 457, -166, how);
+const stars = (fruit: ClipName, scale: number) => here(fruit, { scale, show: 2 });
+
+const bread = (show: number): At[] => [
+  ...[
+    [474, -160],
+    [436, -160],
+    [463, -170],
+    [425, -170],
+  ].map(([x, y], i) => at('breadcopy_1', x, y, { scale: 0.349, mirror: i % 2 === 1, show })),
+  at('_254', 402, -178, { scale: 0.439 }),
+];
+const cupboard = [
+  at('_306', 457, -204, { scale: 0.75, mirror: true, pivot: [84, 0] }),
+  at('_306', 394, -204, { scale: 0.75 }),
+];
+
+const BITES = [
+  [457, -157],
+  [479, -165],
+  [435, -165],
+  [457, -174],
+] as const;
+/** Two stars of each fruit on a plate. */
+const BUNCH = [
+  ['applecopy', 452, -159],
+  ['kiwicopy', 478, -163],
+  ['watermeloncopy', 438, -170],
+  ['rockmeloncopy', 470, -174],
+] as const;
+
+const cutting = at('NI_Normalstarcuter', 457, -156, { scale: 0.225, show: 0 });
+const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, mirror: true, show: 0 });
+const withFruit = at('Babystndstp5normalfuirt', 459, -156, { scale: 0.225, show: 0 });
+
+wishes('Mc_hintbubblennu2step7', 39, {
+  0: ['blank'],
+  1: ['h_foodsheet', ...bread(2)],
+  2: ['h_bakefoodsheet', ...bread(3)],
+  3: [null, at('NI_Normalglose', 457, -156, { scale: 0.225, show: 0 })],
+  4: [
+    'h_openfridge',
+    at('_309', 484, -212, { scale: [0.23, 0.232], mirror: true }),
+    at('_308', 484, -212, { scale: 0.213, mirror: true }),
+  ],
+  5: [null, here('fuirtplate')],
+  6: ['h_apple', here('Symbol24')],
+  7: ['h_pickapple', stars('apple', 2)],
+  8: ['h_watermelon', here('Symbol23')],
+  9: ['h_pickwatermelon', stars('watermelon_1', 2)],
+  10: ['h_rockmelon', here('Symbol25')],
+  11: ['h_pickrockmelon', stars('rockmelon', 2)],
+  12: ['h_kiwi', here('Symbol22')],
+  13: ['h_pickkiwi', stars('kiwi', 2)],
+  14: ['h_openshelfdoor', ...cupboard],
+  15: ['h_openshelfdoor1', ...cupboard],
+  16: ['h_cuttingboard', here('ctingboard', { scale: 0.59, show: 0 })],
+  17: ['h_cutter', here('Mc_Heartshapecuttercopy', { scale: 0.9 })],
+  18: ['h_fruitbunch', ...BUNCH.map(([star, x, y]) => at(star, x, y, { scale: 1.05 })), here('dish', { scale: 1.05 })],
+  19: ['h_stick', here('Woodskewer', { scale: 0.5, turn: 7.2 })],
+  20: ['h_tray', here('servestry', { scale: 0.729, show: 0 })],
+  21: [
+    'h_mini',
+    ...BITES.map(([x, y]) => at('breadcopy24xfxvxf', x, y, { scale: 0.512 })),
+    at('jkukuyk', 409, -186, { scale: 0.497 }),
+  ],
+  22: [null, here('fruitstickdropcopy', { scale: 0.6 })],
+  23: ['h_glass', here('water_jughint', { scale: 1.6 })],
+  24: ['h_water', here('water_jugcopy2', { scale: 0.8 })],
+  25: ['h_chilli', here('chillybowl', { scale: 2, show: 0 })],
+  30: ['h_cutapple', cutting],
+  31: ['h_cutkiwi', cutting],
+  32: ['h_cutwatermelon', cutting],
+  33: ['h_cutrockmelon', cutting],
+  34: ['h_askfridge', front],
+  35: [null, front],
+  36: ['h_askovenwithbakesheet', withFruit],
+  37: ['h_asktable', withFruit],
+  38: ['h_asktable1'],
+});

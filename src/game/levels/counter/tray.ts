@@ -1,0 +1,107 @@
+/** The board and the cutter come first; when the fruit is cut, the tray is laid. */
+import { play } from '../../../library/sounding.ts';
+import { level4, turnHint } from '../../actors.ts';
+import type { Errand } from '../../errands.ts';
+import { setHintPos } from '../../hints.ts';
+import { nextFruit } from './fruit.ts';
+
+/** What stood in the cupboard lies on the counter now. */
+function outOf(door: 'shelf1' | 'shelf2', thing: 'cuttingboard' | 'tray'): void {
+  level4.show(thing);
+  play('doorOpen');
+  level4.send(door, 0);
+  level4.send('ninu1', 'normal');
+}
+
+export const board: readonly Errand<'level4'>[] = [
+  {
+    asked: 'h_cuttingboard',
+    take: 'drag_cuttingboard',
+    carries: 'drag_cuttingboard',
+    onto: 'cuttingboard',
+    put: () => outOf('shelf1', 'cuttingboard'),
+    next: 'h_cutter',
+  },
+  {
+    asked: 'h_cutter',
+    take: 'drag_cutter',
+    carries: 'drag_cutter',
+    onto: 'ninu1',
+    put() {
+      level4.send('ninu1', 'Expnormalcutter');
+      nextFruit();
+    },
+  },
+];
+
+export const tray: readonly Errand<'level4'>[] = [
+  {
+    asked: 'h_tray',
+    take: 'drag_tray',
+    carries: 'drag_tray',
+    onto: 'tray',
+    put: () => outOf('shelf2', 'tray'),
+    next: 'h_mini',
+  },
+  {
+    asked: 'h_mini',
+    take: 'plate',
+    carries: 'drag_plate',
+    onto: 'tray',
+    put() {
+      level4.send('plate1', 'final');
+      level4.send('ninu1', 'normal');
+    },
+    next: 'h_stick',
+  },
+  {
+    asked: 'h_stick',
+    take: 'drag_stick',
+    carries: 'drag_stick',
+    onto: 'ninu1',
+    put: () => level4.send('ninu1', 'Expnormalstick'),
+    next: 'h_fruitbunch',
+  },
+  {
+    asked: 'h_fruitbunch',
+    take: 'fruitplate',
+    stays: true,
+    carries: 'drag_fruitbunch',
+    taken: () => level4.send('fruitplate', 2),
+    onto: 'ninu1',
+    put: () => level4.send('ninu1', 'stickfruit'),
+  },
+  {
+    asked: 'h_glass',
+    take: 'hitglass',
+    stays: true,
+    carries: 'drag_glass',
+    taken() {
+      level4.tappable('hitglass', false);
+      level4.send('water', 3);
+      level4.send('hand', 10);
+    },
+    onto: 'tray',
+    put() {
+      level4.show('glass1');
+      level4.send('ninu1', 'normal');
+      turnHint();
+      setHintPos(170, 120);
+      level4.tappable('hitfridgedoor');
+    },
+    next: 'h_openfridge',
+  },
+  {
+    asked: 'h_chilli',
+    take: 'chilli',
+    hides: 'fridge.chilli',
+    carries: 'drag_chilli',
+    onto: 'tray',
+    put() {
+      play('fridgeClose');
+      level4.send('fridge', 0);
+      level4.show('chilli1');
+      level4.send('ninu1', 'hurray');
+    },
+  },
+];
