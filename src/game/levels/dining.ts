@@ -1,12 +1,87 @@
 /** The dining table: the pets get what they like, Ninu eats, and Mummy tastes what she cooked. */
+import type { LabelOf, levels, WishOf } from '../../library/cast/index.ts';
 import { game } from '../../state.ts';
 import { level5 } from '../actors.ts';
+import { lift } from '../carry.ts';
+import { dropOf, type Errand, putDown, tapOf } from '../errands.ts';
+import { setHand } from '../hand.ts';
 import { asks, hintId, setHintPos, showHint } from '../hints.ts';
 import { holding, ladder } from '../idle.ts';
-import type { Level } from '../level.ts';
+import type { Carried, Level } from '../level.ts';
 
 /** Ticks until her mother frets. */
 const PATIENCE = 80;
+
+/** Where there are several of a thing, one is taken: the rest is seen, but takes no more taps until it is eaten. */
+const TAPPED = {
+  basket: 'basket.baskethit',
+  drag_chilli: 'drag_chilli.chillihit',
+  drag_mini: 'drag_mini.minihit',
+} as const;
+
+type Table = typeof levels.level5;
+type Guest = 'ninu2' | 'bunny' | 'bird' | 'mom2';
+interface Meal {
+  asked: WishOf<'level5'>;
+  from: keyof typeof TAPPED;
+  food: Carried<'level5'>;
+  /** Who gets it, and what all make of it. */
+  to: Guest;
+  does: { [Who in Guest]?: LabelOf<Table[Who]> };
+  next?: WishOf<'level5'>;
+}
+
+const basket = { from: 'basket', to: 'bunny' } as const;
+const chilli = { from: 'drag_chilli', food: 'drag_chilli', to: 'bird' } as const;
+const bite = { from: 'drag_mini', food: 'drag_mini' } as const;
+
+const MEALS: readonly Meal[] = [
+  { asked: 'h_banana', ...basket, food: 'drag_banana', does: { ninu2: 'lookbunny', bunny: 'nobanana' } },
+  { asked: 'h_apple', ...basket, food: 'drag_apple', does: { ninu2: 'lookbunny', bunny: 'noapple' } },
+  { asked: 'h_carrot', ...basket, food: 'drag_carrot', does: { ninu2: 'lookbunny', bunny: 'eatcarrot' } },
+  { asked: 'h_chilli', ...chilli, does: { bird: 'eat', ninu2: 'lookatboth' } },
+  { asked: 'h_chilli1', ...chilli, does: { bird: 'eat', ninu2: 'normal' }, next: 'h_mini' },
+  { asked: 'h_mini', ...bite, to: 'ninu2', does: { ninu2: 'eatmini' } },
+  {
+    asked: 'h_carrot1',
+    ...basket,
+    food: 'drag_carrot',
+    does: { ninu2: 'normal', bunny: 'eatcarrot' },
+    next: 'h_mini1',
+  },
+  { asked: 'h_mini1', ...bite, to: 'ninu2', does: { ninu2: 'eatmini' } },
+  { asked: 'h_mommini', ...bite, to: 'mom2', does: { mom2: 'eat', ninu2: 'lookmom' } },
+];
+
+const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> => ({
+  asked,
+  take: from,
+  hides: TAPPED[from],
+  carries: food,
+  taken() {
+    level5.next(from);
+    setHand();
+  },
+  onto: to === 'bird' ? 'bird.pogohit' : to,
+  put() {
+    level5.show(TAPPED[from]);
+    // It decides what she says of it.
+    if (does.ninu2 === 'eatmini') game.askCount++;
+    for (const who of Object.keys(does) as Guest[]) level5.find(who)?.goTo(does[who] as string);
+  },
+  ...(next && { next }),
+});
+
+const errands: readonly Errand<'level5'>[] = [
+  ...MEALS.map(served),
+  {
+    asked: 'h_kabab',
+    take: 'drag_kabab',
+    carries: 'drag_kabab',
+    onto: 'ninu2',
+    put: () => level5.send('ninu2', 'eatkabab'),
+  },
+];
 
 export const dining: Level<'level5'> = {
   start: [
@@ -17,7 +92,7 @@ export const dining: Level<'level5'> = {
   ],
   begin() {
     game.currentBaby = level5.find('ninu1') ?? null;
-    game.totalToyCount = 0;
+    game.totalToyCount = game.askCount = game.birdeatCount = game.bunnyeatCount = 0;
     game.responseTime = 0;
     setHintPos(390, 130);
   },
@@ -27,8 +102,30 @@ export const dining: Level<'level5'> = {
     level5.send('drag_chilli', 2);
   },
 
-  taps: [],
-  drops: [],
+  taps: [
+    {
+      on: 'ninu1',
+      asked: 'h_askchair',
+      does: () => lift('ninu1', { hand: 2, onto: 'dropninu1' }),
+    },
+    ...errands.map(tapOf),
+  ],
+  drops: [
+    {
+      carries: 'Dbaby',
+      asked: 'h_askchair',
+      hidden: true,
+      onto: 'dropninu1',
+      does() {
+        level5.tappable('dropninu1', false);
+        putDown();
+        game.currentBaby = level5.find('ninu2') ?? null;
+        for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) level5.show(dish);
+        level5.send('ninu2', 'callpets');
+      },
+    },
+    ...errands.map(dropOf),
+  ],
 
   points: [
     { asked: 'h_askchair', hand: 1 },

@@ -1,0 +1,32 @@
+/** The dining room: the table with its chair, who comes to it, and what is on it. */
+import { at, clip } from '../../library/clips.ts';
+import { links } from '../screens/corner.ts';
+
+clip('Level5', {
+  Dbaby: at('NI_p3', 1276.1, 87.3, { scale: 0.553, pivot: [0.1, 2.1] }),
+  Dobject: at('Dragobject_st3', 974.9, 208.6),
+  hand: at('Step4hand', 1135.7, 100, { scale: 1.5 }),
+  bighand: at('Symbol17', 1085.3, 242.5),
+  ...links,
+  hint: at('hintbubblennu3', 938.1, -65.9, { scale: 1.1, mirror: true }),
+  fullScreenBtn_1: at('Symbol19copy', 190.3, 35),
+  dropninu1: at('hit', 403, 324.4, { scale: [0.457, 0.286] }),
+
+  basket: at('basket', 582.1, 431.2, { scale: 0.95 }),
+  bunny: at('Mc_Rabbit2', 538.4, 348.2, { scale: 0.625, pivot: [0, 0.1] }),
+  drag_kabab: at('fruitstickdropcopy', 452.4, 431.4, { scale: [0.634, 0.712], skew: [-99.1, -109.8] }),
+  drag_chilli: at('chillybowl', 328.2, 433.1, { scale: [1.576, 1.637] }),
+  drag_mini: at('Miniquincesste4', 391.5, 413.9, { scale: 0.622, pivot: [0, 0.1] }),
+  water: at('glass', 453.4, 388.6, { scale: 0.821 }),
+  tray: at('FinalTrycopycxzdf', 401.3, 433.9, { scale: 0.821, pivot: [0.1, 5] }),
+  bird: at('Mc_parrot', 233.8, 348.8, { scale: 0.775, mirror: true }),
+  table: at('table32', 404.6, 499.4, { scale: [3.466, 1.844] }),
+
+  ninu2: at('Mc_NIstanding7', 403.1, 340, { scale: 0.726 }),
+  mom2: at('Mc_momstep4table', 156.3, 194.8, { scale: 1.128, pivot: [0.4, 0.4] }),
+  mom1: at('Mc_momstep4table', 240.9, 201.3, { scale: 1.208, pivot: [0.4, 0.4] }),
+  chair: at('chair', 400.8, 376.6, { scale: 0.766 }),
+  ball: at('ball1', 95.2, 341.1, { scale: 0.855 }),
+  ninu1: at('Mc_NIstanding7', 560.9, 252.3, { scale: 0.632, pivot: [0.1, 0] }),
+  room: at('stp8', -3, 0, { scale: [1.155, 1.039] }),
+});

@@ -1,0 +1,47 @@
+/** What stands on the table, gets less when something is taken from it, and what is carried to a mouth. */
+import { at, clip, stateClip } from '../../library/clips.ts';
+
+// The banana, the apple and the carrots are taken one after the other; the rest stays.
+clip(
+  'basket',
+  {
+    baskethit: at('Symbol13', 25.8, -38.9),
+    front: at('_318', -58, -7, { scale: 0.834 }),
+    greenApple: at('gapple', -15.3, 9.3, { scale: 1.102 }),
+    carrot2: at('Mc_Carrot', 23.9, -4.6, { scale: 0.9, turn: -130.7, on: '0-2' }),
+    carrot1: at('Mc_Carrot', 12.5, -6.9, { scale: 0.9, turn: -136.5, on: '0-3' }),
+    apple: at('Rapple', -39.5, -3.4, { scale: 1.102, turn: -30.7, on: '0-1' }),
+    banana2: at('banana', -8.4, -11.5, { on: '0' }),
+    banana1: at('banana', 5.3, -11.2),
+    back: at('_317_1', -56, -19, { scale: 0.834 }),
+    shadow: at('_66', -53, 25, { scale: 0.371 }),
+  },
+  { frames: 5, whole: [0, 1, 2, 3], through: [4] },
+);
+
+const bite = (x: number, y: number, on: string) => at('breadcopy23', x, y, { scale: 0.95, on });
+clip(
+  'Miniquincesste4',
+  {
+    minihit: at('Symbol15', 3.9, -13.7),
+    front: bite(2, 16.3, '0'),
+    right: bite(45.5, -1.9, '0-1'),
+    left: bite(-41.9, -1.9, '0-3'),
+    back: bite(2, -17.1, '0-2'),
+    dish: at('dish', -0.1, 3.9, { scale: 1.815 }),
+  },
+  { frames: 4, labels: { final: 0 }, whole: [0, 1, 2, 3] },
+);
+
+stateClip('Dragobject_st3', {
+  drag_chilli: at('chiilll', 0, 0, { scale: 3.118, turn: -30 }),
+  drag_mini: at('Bitmap28', -24, -16, { scale: 0.249 }),
+  drag_kabab: at('fruitstickdropcopy3', 0, 0, { scale: [0.926, 1.041], skew: [-99.1, -109.8] }),
+  drag_banana: at('banana', 0, 0, { scale: 1.247, turn: 40 }),
+  drag_carrot: at('Bitmap29', -39.8, -15.5, { scale: 0.268 }),
+  drag_apple: at('Rapple', 0, 0, { scale: 1.441, turn: -12 }),
+  '#6': null,
+});
+
+/** The fruit wand, as it is carried and wished for; then it is eaten. */
+clip('fruitstickdropcopy3', { wand: at('fruitstickdropcopy', 0, 0, { on: '0' }) }, { frames: 2, whole: [0, 1] });

@@ -1,0 +1,87 @@
+/** Ninu speaks: to her pets, to her mother, and of her first bite. */
+import { game, level5, loop, play, setHintPos, showHint, stop, turnHint } from '../../game/story.ts';
+import { at, itself, swap } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import { front, leftTo, rightTo } from '../ninu/front.ts';
+import { chat, says } from '../ninu/speaking.ts';
+
+const sentence = (frame: number) => at('texbnnu7', 119.8, -115.7, { mirror: true, show: frame });
+
+/** She beckons with one hand and points to the table with the other. */
+pose('NI_callbunyyandpogo', front, says(sentence(7), { shrink: '70-78', tilt: 7, eyes: 'NIeyesideleft' }), {
+  show: { handR: { 0: 0, '4-75': swap('c_finger', 2) }, handL: { 0: 0, '6-74': swap('c_finger', 13) } },
+  move: {
+    ...rightTo({ 8: [92, 8], ...chat(8, 70, [92, 8], [106, 20]), 78: null }),
+    ...leftTo({ 8: [-44, 92], 70: [-44, 92], 78: null }),
+  },
+  hushes: ['TalkSND'],
+  scripts: { 8: () => loop('talkSound', 'TalkSND'), 70: () => stop('TalkSND') },
+  end() {
+    play('flySound', 'flySND');
+    level5.send('bird', 'fly');
+    level5.send('bunny', 'comein');
+    game.responseTime = 0;
+    level5.send('ninu2', 'normal');
+  },
+});
+
+const toMummy = { tilt: -9.3, eyes: 'NIeyethinkcopy' } as const;
+
+/** She waves. */
+pose('NI_himom', front, says(sentence(1), toMummy), {
+  show: { handL: { 0: 0, '4-55': 2 } },
+  move: leftTo({ 8: [-96, 8], ...chat(8, 51, [-96, 8], [-112, 16]), 59: null }),
+  scripts: { 8: () => play('ninuHi', 'ninuHiSND') },
+  end() {
+    stop('ninuHiSND');
+    level5.send('mom2', 'askninu');
+    level5.send('ninu2', 'lookmom');
+  },
+});
+
+/** Her hand on her chest: it was she. */
+const myself = { 8: [-12, 62], 51: [-12, 62], 59: null } as const;
+pose('NI_icook', front, says(sentence(2), toMummy), {
+  labels: { continuetalk: 9 },
+  move: leftTo(myself),
+  talk: { from: 9, to: 51, times: 2 },
+  hushes: ['talkSND'],
+  scripts: { 8: () => loop('talkSound', 'talkSND'), 51: () => stop('talkSND') },
+  end() {
+    turnHint();
+    setHintPos(330, 95);
+    showHint('h_mommini');
+    game.responseTime = 0;
+    level5.send('mom2', 'normal');
+    level5.send('ninu2', 'normal');
+  },
+});
+
+pose('NI_icookthanks', front, says(sentence(3), toMummy), {
+  move: leftTo(myself),
+  scripts: { 8: () => play('thanksSound', 'thanksSND') },
+  end() {
+    stop('thanksSND');
+    loop('LaughSound', 'laughSND');
+    level5.send('mom2', 'laugh');
+    level5.send('bunny', 'laugh');
+    level5.send('ninu2', 'happy');
+    game.isHappy = true;
+  },
+});
+
+/** Thumb up, three times. */
+pose('NI_yummy', front, {
+  frames: 19,
+  add: { words: at('texbnnu7', 71.2, -150.3, { scale: 0.9, mirror: true, show: 0 }) },
+  show: { mouth: swap('Babymouth01lipss', itself), eyes: { 0: itself, 9: 0 }, handR: 28 },
+  rest: { wholeRight: { turn: -8 }, right: { turn: -100, scale: [1, 0.66] } },
+  move: { head: { 9: { turn: 5.7 }, 18: {} }, right: { 9: { turn: -10 }, 18: {} } },
+  times: [3, 'yummyCount'],
+  end() {
+    stop('yummySND');
+    showHint('h_carrot1');
+    game.responseTime = 0;
+    level5.send('ninu2', 'normal');
+  },
+});
