@@ -1,5 +1,5 @@
 /** The fruit wand, the chilli bowl, the trays and the plate. */
-import { at, box, clip, drawing, holder, middle, unseen } from '../../library/clips.ts';
+import { at, box, clip, drawing, holder, unseen } from '../../library/clips.ts';
 
 // The fruit wand: stars of fruit on a skewer.
 const skewer = { scale: 0.771, turn: 66.5 };
@@ -13,28 +13,26 @@ clip(
   { frames: 2, whole: [0, 1] },
 );
 holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
-/** Two stars of each fruit, one on the other. */
-for (const [name, star, size] of [
-  ['wtrmstarcopy', '_265', 0.8],
-  ['straapplecopy', '_267', 0.7],
-  ['rockstarcopy', '_271', 0.7],
-  ['starkiwicopy', '_269', 0.66],
-] as const) {
-  holder(name, middle(star, 0, -2, { scale: size }), middle(star, 0, 4, { scale: size, as: 'lower' }));
-}
-/** In a row, on a skewer that lies as `skewer` does; its lower end is bare, to hold it by. Each star is turned. */
-export const threaded = (turn: number) =>
-  Object.fromEntries(
-    (['wtrmstarcopy', 'straapplecopy', 'rockstarcopy', 'starkiwicopy'] as const).map((star, i) => [
-      star,
-      at(star, 10.4 * i - 17.5, 24 * i - 42, { scale: 0.74, turn }),
-    ]),
-  );
+holder('wtrmstarcopy', at('_265', -24, -18, { scale: 0.819 }), at('_265', -24, -9, { scale: 0.819, as: 'lower' }));
+holder('straapplecopy', at('_267', -23, -18, { scale: 0.718 }), at('_267', -25, -8, { scale: 0.718, as: 'lower' }));
+holder(
+  'starkiwicopy',
+  at('_269', -29.6, -21.9, { scale: 0.688, turn: -7 }),
+  at('_269', -20.7, -6.9, { scale: 0.688, turn: -7, as: 'lower' }),
+);
+holder(
+  'rockstarcopy',
+  at('_271', -20.3, -25.4, { scale: 0.692, turn: 9.8 }),
+  at('_271', -19.9, -10, { scale: 0.692, turn: 9.8, as: 'lower' }),
+);
 clip(
   'fruitstickdropcopy',
   {
     area: drawing(0, 0, { path: 'M-70.5 -60.6L-3.4 -67.8L59 53.6L-8.2 60.9Z', fill: unseen }),
-    ...threaded(104),
+    watermelon: at('wtrmstarcopy', -15.6, -35.1, { turn: -23.5 }),
+    apple: at('straapplecopy', -8.8, -19.3, { turn: -23.5 }),
+    melon: at('rockstarcopy', -2.6, -4.4, { turn: -23.5 }),
+    kiwi: at('starkiwicopy', 5.2, 10.5, { turn: -23.5 }),
     thin: at('Woodskewercopy', 0.9, 0, skewer),
     stick: at('Woodskewer', 0.9, 0, skewer),
   },
