@@ -7,7 +7,7 @@ import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { hole, over, size, star, under } from './star.ts';
 
-const above = `M-52.8 -4.1${over}H300V-300H-300V-4.1Z`;
+const above = `M-52.8 -4.1${over}L54 -3.3H300V-300H-300V-3.3H-54Z`;
 const below = `M52.8 -4.1${under}H-300V300H300V-4.1Z`;
 
 function part(

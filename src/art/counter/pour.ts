@@ -49,6 +49,8 @@ const stream: Times<Move> = {
   59: { x: -48.4, y: -14.6, scale: [1, 0.48], alpha: 1 },
   64: { x: -51, y: -24, scale: [0.35, 0.06], alpha: 0 },
 };
+/** Along it, from the jug's neck. */
+const LIP: Times<Move> = { 24: { alpha: 0, jump: true }, 26: {}, 57: { y: -14, ease: 1 }, 61: { y: -17, alpha: 0 } };
 const shade = { pivot: [0, 0], grow: 0.76, alpha: 0.48 } as const;
 
 clip(
@@ -56,6 +58,12 @@ clip(
   {
     glass: at('_276', -62, 3, { scale: 0.49 }),
     stream: at('water2', -48, -17.9, { on: '22-64', move: stream }),
+    lip: drawing(
+      -48,
+      -17,
+      { path: 'M13 -9Q5 -7 -1.8 2L1.6 3Q7 -4 15 -4Z', fill: '#a5d8f3' },
+      { on: '24-61', move: LIP },
+    ),
     jug: at('waterjug_up', 0, 2.4, { move: jug }),
     surface: at('water11', -6, 0.1, { move: level(([x, y, width, height]) => ({ x, y, scale: [width, height] })) }),
     water: at('water3', 0, 2.4, { pivot: [6.1, -14], mask: 'jug', move: jug }),

@@ -1,28 +1,50 @@
-/** The skewer while stars of fruit are threaded on it; bare and full it lies beside the tray's dishes. */
-import { at, clip, holder, on } from '../../library/clips.ts';
+/** The fruit wand: stars on a skewer, bare and full, and the bunch of stars before they are threaded. */
+import { at, box, clip, drawing, holder, middle, on, unseen } from '../../library/clips.ts';
 
-const stars = [
-  ['wtrmstarcopy', -14.7, -19.6],
-  ['straapplecopy', -4.4, -5.7],
-  ['rockstarcopy', 5, 7.4],
-  ['starkiwicopy', 16, 20.1],
-] as const;
-/** In her hand, as a column. */
-holder('fruitall', ...stars.map(([star, x, y]) => at(star, x, y, { turn: -23.5 })));
-
-const turned = { scale: 0.771, turn: 66.5 };
-const threaded = { turn: -23.5 };
+/** It takes taps three times as high as it is. */
 clip(
-  'fruitstickdrop',
+  'Woodskewer',
   {
-    ...on('1', {
-      watermelon: at('wtrmstarcopy', -15.6, -35.1, threaded),
-      apple: at('straapplecopy', -8.8, -19.3, threaded),
-      melon: at('rockstarcopy', -2.6, -4.4, threaded),
-      kiwi: at('starkiwicopy', 5.2, 10.5, threaded),
-    }),
-    stick: at('Woodskewer', 0.9, 0, turned),
+    area: drawing(0, 0, { path: box(-88.3, -15, 176.9, 30.5), fill: unseen }),
+    stick: at('dfgd', -85, -3.6, { scale: 0.397 }),
   },
-  { frames: 2 },
+  { frames: 2, whole: [0, 1] },
 );
-holder('Symbol50', ...stars.map(([star], i) => at(star, 18 * i - 27, 0)), at('Woodskewercopy', 0, 0));
+holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
+
+/** Two stars of a fruit, close together: where they are threaded on the skewer, from its blunt end. */
+const STARS = [
+  ['wtrmstarcopy', '_265', 0.6, -35],
+  ['straapplecopy', '_267', 0.53, -11],
+  ['rockstarcopy', '_271', 0.53, 13],
+  ['starkiwicopy', '_269', 0.49, 37],
+] as const;
+for (const [name, picture, scale] of STARS) {
+  holder(name, middle(picture, 1.5, 0, { scale }), middle(picture, -4, 0.5, { scale }));
+}
+
+/** It leans steeply in its own clips. */
+const LEANS = 66.5;
+const [across, down] = [Math.cos((LEANS * Math.PI) / 180), Math.sin((LEANS * Math.PI) / 180)];
+const threaded = Object.fromEntries(
+  STARS.map(([star, , , along], i) => [
+    star,
+    at(star, along * across, along * down, { turn: LEANS + (i % 2 ? 6 : -6) }),
+  ]),
+);
+const stick = at('Woodskewer', 0.9, 0, { scale: 0.771, turn: LEANS });
+
+clip('fruitstickdrop', { ...on('1', threaded), stick }, { frames: 2 });
+clip(
+  'fruitstickdropcopy',
+  {
+    area: drawing(0, 0, { path: 'M-70.5 -60.6L-3.4 -67.8L59 53.6L-8.2 60.9Z', fill: unseen }),
+    ...threaded,
+    stick,
+  },
+  { frames: 2, whole: [0, 1] },
+);
+holder('Symbol50', ...STARS.map(([star, , , along]) => at(star, along, 0)), at('Woodskewercopy'));
+
+/** In her hand, as a column. */
+holder('fruitall', ...STARS.map(([star], i) => at(star, 10 * i - 15, 13 * i - 20, { turn: i % 2 ? 8 : -8 })));

@@ -2,9 +2,10 @@
  * A fruit on the board becomes two stars: the cutter has left its mark, the star leaps out, its hole stays for a
  * moment, then the fruit is gone and a second star lies beside the first. The clips that cut go along with it.
  */
-import { at, clip, drawing, middle, on } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
+import type { Move, Times } from '../../library/place.ts';
 import { hole, star as outline, size } from './star.ts';
 
 interface Cut {
@@ -14,8 +15,8 @@ interface Cut {
   above: readonly [ClipName, number, number];
   below: readonly [ClipName, number, number];
   star: ClipName;
-  /** What is seen in the hole, and how wide the whole fruit's shadow is. */
-  inside: string;
+  /** The flesh in the hole, dark behind and light in front, and how wide the whole fruit's shadow is. */
+  inside: readonly [deep: string, near: string];
   shadow: readonly [number, number];
 }
 
@@ -25,7 +26,7 @@ const MELON: Cut = {
   above: ['wrt1', 0.5, -22.6],
   below: ['wtr2', 0, 3.5],
   star: 'wtrmstar',
-  inside: '#b93238',
+  inside: ['#8f2029', '#ee5148'],
   shadow: [1, 1],
 };
 const APPLE: Cut = {
@@ -34,7 +35,7 @@ const APPLE: Cut = {
   above: ['apple2_1', -1.9, -21.4],
   below: ['apple1_1', -1.7, 1],
   star: 'straapple',
-  inside: '#e3c48a',
+  inside: ['#c79a55', '#fff0c4'],
   shadow: [0.718, 0.757],
 };
 const CUTS: Readonly<Partial<Record<ClipName, Cut>>> = {
@@ -46,7 +47,7 @@ const CUTS: Readonly<Partial<Record<ClipName, Cut>>> = {
     above: ['rock1', 0.2, -21.4],
     below: ['rock', 0.2, 3.7],
     star: 'rockstar',
-    inside: '#d9782f',
+    inside: ['#b8601e', '#ff9d4d'],
     shadow: [0.86, 0.86],
   },
   starshapekiwi: {
@@ -55,29 +56,70 @@ const CUTS: Readonly<Partial<Record<ClipName, Cut>>> = {
     above: ['kiwi1', -1.8, -21],
     below: ['kiwi2', -2.1, 3.4],
     star: 'starkiwi',
-    inside: '#5d9a35',
+    inside: ['#47762a', '#8fcb5f'],
     shadow: [0.64, 0.757],
   },
   starshapeapple: APPLE,
   starshapeapple_1: { ...APPLE, above: ['apple2', -1.9, -21.4], below: ['apple1', -1.7, 1], star: 'straapple_1' },
 };
 
-/** The fruit is there until the star has landed. */
-const fades = { on: '1-11', move: { 6: {}, 12: { alpha: 0 } } };
+/** The fruit stays until the star lands beside its hole. */
+const fades = { on: '1-11', move: { 7: {}, 12: { alpha: 0 } } };
+/** Up, hangs for a moment, and down to the left. */
+const leaps: Times<Move> = {
+  2: { dy: 2 },
+  5: { dx: -1, dy: -31, turn: -10, ease: 1 },
+  7: { dx: -3, dy: -33, turn: 8 },
+  10: { dx: -8, turn: 0, ease: -1 },
+  11: { dx: -8, dy: 2, scale: [1.08, 0.88] },
+  13: { dx: -8 },
+};
+
+/** A drop of juice flies off. */
+const drop = (colour: string, x: number, y: number) =>
+  drawing(
+    0,
+    -14,
+    { path: 'M0 -4Q3.4 0.6 2.4 2.6Q0 5 -2.4 2.6Q-3.4 0.6 0 -4Z', fill: colour },
+    {
+      on: '3-8',
+      move: { 3: { jump: true }, 6: { x, y, ease: 1 }, 8: { x: x * 1.2, y: y + 10, alpha: 0 } },
+    },
+  );
+const glint = (x: number, y: number, size: number, first: number) =>
+  drawing(
+    x,
+    y,
+    { path: 'M0 -10Q1.2 -1.2 10 0Q1.2 1.2 0 10Q-1.2 1.2 -10 0Q-1.2 -1.2 0 -10Z', fill: '#fffbe6' },
+    {
+      on: `${first}-${first + 5}`,
+      move: {
+        [first]: { scale: 0, jump: true },
+        [first + 2]: { scale: size, turn: 30 },
+        [first + 5]: { scale: 0, turn: 60 },
+      },
+    },
+  );
 
 for (const [name, { picture, scale, above, below, star, inside, shadow }] of Object.entries(CUTS)) {
-  const [first, second] = [at(star, -1.2, -6.4), at(star, 4.9, -6.4)];
   clip(
     name as ClipName,
     {
       whole: middle(picture, hole.x, hole.y, { scale, on: '0' }),
-      ...on('12-16', { second: { ...second, how: { move: { 12: { alpha: 0 }, 16: {} } } } }),
-      first: { ...first, how: { move: { 2: {}, 5: { dy: -26, ease: 1 }, 9: { ease: -1 } } } },
+      glint1: glint(-34, -44, 1, 3),
+      glint2: glint(30, -52, 1.2, 5),
+      glint3: glint(26, -26, 0.8, 10),
+      drop1: drop(inside[1], -30, -26),
+      drop2: drop(inside[1], 32, -30),
+      drop3: drop(inside[1], 22, -42),
+      second: at(star, 8, -3.4, { on: '12-16', move: { 12: { x: -6, alpha: 0 }, 16: { ease: 1 } } }),
+      first: at(star, -1.2, -6.4, { move: leaps }),
       outline: at('starline', hole.x, hole.y, { on: '1-2' }),
       below: at(...below, fades),
       above: at(...above, fades),
-      hole: { ...drawing(hole.x, hole.y, { path: outline, fill: inside }, fades), how: { ...fades, scale: size } },
-      shadow: at('Symbol3', -0.2, 6.9, { scale: shadow, on: '0-11', move: { 6: {}, 12: { alpha: 0 } } }),
+      hole: drawing(hole.x, hole.y, { path: outline, fill: downwards(-40, 40, ...inside) }, { ...fades, scale: size }),
+      shadow: at('Symbol3', -0.2, 6.9, { scale: shadow, on: '0-11', move: { 7: {}, 12: { alpha: 0 } } }),
+      small: at('Symbol3', 0, 6.9, { scale: [0.5, 0.5], on: '7-16', move: { 7: { alpha: 0, jump: true }, 12: {} } }),
     },
     { frames: 17, stops: [0] },
   );

@@ -65,18 +65,18 @@ clip(
 );
 
 /** Full, gone, and again with one chilli after the other taken out. */
-const chilli = (x: number, y: number, turn: number, on: string) => at('chiilll', x, y, { turn, on });
+const chilli = (x: number, y: number, turn: number, on: string) => at('chiilll', x, y, { scale: 0.86, turn, on });
 const dyed = { scale: [0.188, 0.148], mirror: true, colour: { saturation: 17, hue: 37 } } as const;
 clip(
   'chillybowl',
   {
     chillihit: at('Symbol14', -2.3, -0.1),
     front: at('BawlTop', 0.4, 6.8, { ...dyed, on: '0 2-4' }),
-    chilli5: chilli(6.6, -0.5, 4, '0 2'),
-    chilli4: chilli(3, 0, -8, '0 2-3'),
-    chilli3: chilli(-7, 0, 6, '0 2-4'),
-    chilli2: chilli(-3, -2, -14, '0 2-4'),
-    chilli1: chilli(2, -2, 24, '0 2-4'),
+    chilli5: chilli(8.6, -3, -22, '0 2'),
+    chilli4: chilli(2.6, -4, -42, '0 2-3'),
+    chilli3: chilli(-7, -3.6, -74, '0 2-4'),
+    chilli2: chilli(-2.4, -6, -60, '0 2-4'),
+    chilli1: chilli(5, -6, -34, '0 2-4'),
     back: at('BowlBack', 0.4, -0.2, { ...dyed, on: '0 2-4' }),
     shadow: at('_66', -9, 8, { scale: 0.08, on: '0 2-4' }),
   },
