@@ -19,9 +19,11 @@ clip(
   { whole: [0] },
 );
 
-/** Two stars of fruit. */
-const pair = (star: ClipName, x: number) => [at(star, x, -4), at(star, 3.4, 4)];
-const bunch = { mirror: true };
+/** The two stars of a fruit, as they lie on the board. */
+const stars = (fruit: ClipName) => at(fruit, 0, 5, { scale: 0.66, show: 16 });
+/** The same, otherwise arranged. */
+const pair = (star: ClipName) => [at(star, -6.6, -4), at(star, 3.4, 4)];
+const bunch = { scale: 1.09, mirror: true };
 stateClip('Dragobject_st2', {
   drag_sheet: middle('_254', 0, 0, { scale: 0.607 }),
   drag_butter: 'Symbol46',
@@ -45,26 +47,26 @@ stateClip('Dragobject_st2', {
   drag_mini: 'Symbol86',
   '#20': 'fuirtplate',
   // At the counter
-  drag_cuttingboard: 'cuttingboarddcopyfgrffb',
-  drag_cutter: 'Mc_Heartshapecuttercopy4xff',
-  drag_watermelon: 'watermelon_1',
-  drag_rockmelon: 'rockmelon',
-  drag_apple: 'apple',
-  drag_kiwi: 'kiwi',
-  drag_cutwatermelon: pair('wtrmstar', 9.5),
-  drag_cutrockmelon: pair('rockstar', 9.5),
-  drag_cutapple: pair('straapple', 9.5),
-  drag_cutkiwi: pair('starkiwi', 9.5),
-  drag_stick: at('Woodskewer', 0, 0, { turn: 25.2 }),
-  '#32': pair('starkiwi', -6.6),
-  '#33': pair('straapple', -6.6),
-  '#34': pair('rockstar', -6.6),
-  '#35': pair('wtrmstar', -6.6),
+  drag_cuttingboard: at('cuttingboarddcopyfgrffb', 0, 0, { scale: 0.66 }),
+  drag_cutter: at('Mc_Heartshapecuttercopy4xff', -2.6, -0.4, { scale: 0.632 }),
+  drag_watermelon: at('watermelon_1', 0, 0, { scale: 1.5 }),
+  drag_rockmelon: at('rockmelon', 0, 0, { scale: 1.5 }),
+  drag_apple: at('apple', 0, 0, { scale: 1.5 }),
+  drag_kiwi: at('kiwi', 0, 0, { scale: 1.6 }),
+  drag_cutwatermelon: stars('starshapewtrmcopy'),
+  drag_cutrockmelon: stars('starshaperock'),
+  drag_cutapple: stars('starshapeapple'),
+  drag_cutkiwi: stars('starshapekiwi'),
+  drag_stick: at('Woodskewer', 0, 0, { scale: 0.72, turn: 25.2 }),
+  '#32': pair('starkiwi'),
+  '#33': pair('straapple'),
+  '#34': pair('rockstar'),
+  '#35': pair('wtrmstar'),
   drag_fruitbunch: [
-    at('applecopy', -14, -6, bunch),
-    at('kiwicopy', 12, -8, bunch),
-    at('watermeloncopy', -6, 8, bunch),
-    at('rockmeloncopy', 16, 8, bunch),
+    at('applecopy', 2.6, 6, bunch),
+    at('kiwicopy', -20, 3, bunch),
+    at('watermeloncopy', 17, -5, bunch),
+    at('rockmeloncopy', -15, -8, bunch),
   ],
   drag_tray: 'Symbol42',
   drag_plate: 'Symbol43',
