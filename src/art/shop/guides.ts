@@ -20,14 +20,14 @@ function arrow(name: ClipName, sign: ClipName, says: string, size: number, [high
   const letters = { size, scale: [1, -1] } as const;
   holder(
     sign,
-    words(says, -9, 3, { ...letters, ink: '#fffdf7' }),
-    words(says, -9, 1.1, { ...letters, ink: 'rgba(40,80,30,0.4)' }),
+    words(says, 4, 3, { ...letters, ink: '#fffdf7' }),
+    words(says, 4, 1.1, { ...letters, ink: 'rgba(40,80,30,0.4)' }),
     at('_246', -52, -31, { scale: 0.51 }),
   );
 }
-arrow('bathroombtncopy', 'batharrowcopy', 'Go Inside', 13.5, [14, 30]);
-arrow('bathroombtncopy2', 'batharrowcopy2', 'Go To Counter', 10.5, [9, 18]);
-arrow('bathroombtncopy3', 'batharrowcopy3', 'Go Outside', 12.5, [9, 18]);
+arrow('bathroombtncopy', 'batharrowcopy', 'Go Inside', 16.5, [14, 30]);
+arrow('bathroombtncopy2', 'batharrowcopy2', 'Go To Counter', 13.5, [9, 18]);
+arrow('bathroombtncopy3', 'batharrowcopy3', 'Go Outside', 15.5, [9, 18]);
 
 /** The hand with its fingertip on a point of the stage, pointing there: 0 is right, 90 down, 180 left. */
 function points(x: number, y: number, towards: number) {
