@@ -2,9 +2,10 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
-import { lift, pick, removeDragObject } from '../../carry.ts';
+import { lift, pick } from '../../carry.ts';
+import { putDown } from '../../errands.ts';
 import { flow } from '../../flow.ts';
-import { resetHint, setHintPos } from '../../hints.ts';
+import { setHintPos } from '../../hints.ts';
 import type { Group, Level } from '../../level.ts';
 import { prepare } from '../../prepare.ts';
 import { sections } from './sections.ts';
@@ -67,9 +68,8 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       does() {
         // Later it would take the taps of the shelves that open over it.
         level2.tappable('hit_book', false);
-        resetHint();
+        putDown();
         level2.send('ninu2', 'turnpages');
-        removeDragObject();
       },
     },
     {
@@ -79,11 +79,10 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       onto: 'dropfrontninu',
       does() {
         level2.tappable('dropfrontninu', false);
-        resetHint();
+        putDown();
         game.currentBaby = level2.find('frontninu') ?? null;
         level2.send('frontninu', 'normal');
         flow.busy = false;
-        removeDragObject();
       },
     },
   ],

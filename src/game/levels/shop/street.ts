@@ -2,7 +2,8 @@
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
-import { lift, removeDragObject } from '../../carry.ts';
+import { lift } from '../../carry.ts';
+import { putDown } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../level.ts';
@@ -66,7 +67,7 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       onto: 'dropninu1',
       does() {
         level2.tappable('dropninu1', false);
-        resetHint();
+        putDown();
         level2.show('btnIcon');
         level2.tappable('btnIcon');
         game.currentBaby = level2.find('outninu1') ?? null;
@@ -74,7 +75,6 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         level2.send('outninu1', 'laugh');
         level2.show('granny1');
         level2.send('granny1', 'normal');
-        removeDragObject();
         drive('car', 'goout');
       },
     },
@@ -85,10 +85,9 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       onto: 'hitdoor1',
       does() {
         stop('carSND');
-        resetHint();
+        putDown();
         drive('car11', 'gohome');
         game.isHappy = true;
-        removeDragObject();
       },
     },
   ],

@@ -1,8 +1,8 @@
 /** At the till: Ninu's card goes to the cashier. */
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { pick, removeDragObject } from '../../carry.ts';
-import { resetHint } from '../../hints.ts';
+import { pick } from '../../carry.ts';
+import { putDown } from '../../errands.ts';
 import type { Level } from '../../level.ts';
 import { follow, shown } from './ways.ts';
 
@@ -31,10 +31,9 @@ export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       carries: 'drag_card',
       onto: 'lady.ladyhit',
       does() {
-        resetHint();
+        putDown();
         level2.send('counterninu', 'normal');
         level2.send('lady', 'cardswap');
-        removeDragObject();
       },
     },
   ],
