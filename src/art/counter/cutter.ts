@@ -18,7 +18,12 @@ clip(
   },
   {
     masks: {
-      above: { path: `M62 -9L52.8 -4.1${under}L-62 -9V-300H62Z`, x: 2.7, y: 9, move: { 0: { scale: 0.631 } } },
+      above: {
+        path: `M62 -9L52.8 -4.1${under}L-62 -9V-300H62Z`,
+        x: 2.7,
+        y: 9,
+        move: { 0: { dy: 4, scale: 0.631 }, '8-11': { scale: 0.631 }, 19: { dy: 4, scale: 0.631 } },
+      },
     },
   },
 );
