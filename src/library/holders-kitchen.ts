@@ -79,7 +79,7 @@ holder('water11', middle('_317', 0, 0, { scale: 0.97 }));
 holder('nnushadow_1', at('_66', -64, -18, { scale: [0.52, 0.66] }));
 holder('Symbol3', middle('_66', 0, 0, { scale: [0.43, 0.93] }));
 holder('Symbol3_1', middle('_66', 0, 0, { scale: [0.43, 0.93] }));
-holder('Symbol44', middle('_66', 0, 0, { scale: [0.151, 0.272] }));
+holder('Symbol44', middle('_66', 0, 0, { scale: [0.32, 0.36] }));
 
 // Carried: ham, tray, plate, butter, egg, whisk, glass, and four bites.
 holder('slicehamcopy2', middle('gdhg', 0, 0, { scale: 0.209 }));

@@ -2,6 +2,7 @@
 import { game, level4, loop, showHint, stop } from '../../game/story.ts';
 import { at, box, clip, drawing, picker } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
+import { shadow } from './water.ts';
 
 /** It ripples. */
 const ripple = (a: number, b: number) => ({
@@ -73,7 +74,7 @@ clip(
     }),
     drink: at('_278', -61, 11, { on: '26-84', mask: 'glass' }),
     rim: at('_279', -62, -1, { scale: [0.484, 0.542] }),
-    shadow: at('Symbol44', -4, 29.7, { on: '0-9 75-84', move: { 9: shade, 75: shade, 84: {} } }),
+    shadow: { ...shadow, how: { on: '0-9 75-84', move: { 9: shade, 75: shade, 84: {} } } },
   },
   {
     masks: {
@@ -98,16 +99,16 @@ clip(
 );
 
 const stands = { scale: 0.906 };
-const shadow = at('_66', -6.5, 17.8, { scale: [0.137, 0.247] });
+const under = at('Symbol44', 13.8 + 0.906 * shadow.x, -2.2 + 0.906 * shadow.y, stands);
 /** Full, pouring, with the full glass, and alone. */
 picker(
   'water_animation',
   4,
   {
-    0: [at('water_jug', 13.8, -2.2, stands), shadow],
+    0: [at('water_jug', 13.8, -2.2, stands), under],
     1: at('water_juganil4', 13.8, -2.2, stands),
     2: at('water_juganil4copy', 13.8, -2.2, stands),
-    3: [at('water_jug1copy', 13.8, -2.2, stands), shadow],
+    3: [at('water_jug1copy', 13.8, -2.2, stands), under],
   },
   { whole: [0] },
 );

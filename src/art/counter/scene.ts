@@ -6,6 +6,9 @@ import { board, ninu, plate, table } from './places.ts';
 const door = at('selfdoo', 260, 100.7);
 const mirrored = { scale: [1.005, 1], mirror: true } as const;
 
+/** On the wood. */
+const lies = { shadow: { colour: 'rgba(122,74,58,0.45)', x: 1, y: 3, blur: 3 } };
+
 clip('Level4', {
   bighand: at('Symbol17', 1085.7, 204.8),
   spare: at('Babystnd_p', 1567.1, 253.8, { scale: 0.752, mirror: true }),
@@ -35,10 +38,10 @@ clip('Level4', {
   fruitpiece: at('Symbol88', 363.2, 411.6, { pivot: [0.9, -0.7] }),
   cuttingboard: board,
   fruitplate: plate,
-  drag_stick: at('Woodskewer', 568.7, 465.6, { scale: 0.951 }),
+  drag_stick: at('Woodskewer', 568.7, 465.6, { scale: 0.951, ...lies }),
   water: at('water_animation', 671.7, 408.4, { scale: 1.522 }),
   plate: at('Miniquinces', 182.5, 408.3, { scale: 0.82 }),
-  drag_cutter: at('Mc_Heartshapecuttercopy', 220.6, 459.9, { scale: 0.543 }),
+  drag_cutter: at('Mc_Heartshapecuttercopy', 220.6, 455, { scale: 0.543, ...lies }),
   table1: table,
   ninu1: ninu,
   ninu2: at('Mc_Babystndstep6L', 501.3, 284.8, { scale: 0.655, mirror: true }),

@@ -10,6 +10,8 @@ const surface = (level: number) => at('water11', -6, level);
 const water = at('water3', -6.1, 16.4, { mask: 'water' });
 const below = (level: number) => ({ masks: { water: box(-38.3, level, 60.1, 44.4) } });
 
+/** Under the jug. */
+export const shadow = at('Symbol44', -3, 40);
 const glass = at('_276', -62, 3, { scale: 0.49 });
 const rim = at('_279', -62, -1, { scale: [0.484, 0.542] });
 
@@ -26,7 +28,7 @@ clip(
     top: at('water1', -47.6, 11.4),
     drink: at('_278', -61, 11),
     rim,
-    shadow: at('_66', -22.3, 22.1, { scale: [0.151, 0.272] }),
+    shadow,
   },
   below(poured),
 );
