@@ -1,42 +1,29 @@
 /** What Ninu wishes for at the table, and the hand that shows where it goes. */
-import { type At, at, clip, inside, on, picker } from '../../library/clips.ts';
+import { at, type How, middle, picker } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { PictureName } from '../../library/pictures.ts';
 import { pointingFrom } from '../guides/hands.ts';
-import { bubble, CLOUD, cloud } from '../guides/wish.ts';
+import { bubble, wishes } from '../guides/wish.ts';
 
 bubble('hintbubblennu3', 'Mc_hintbubblennu3');
 
-const chillies = at('chillybowl', 456, -165, { scale: 1.9, show: 2 });
-/** By frame, with the label. */
-const WISHES: readonly (readonly [id: string, picture?: At])[] = [
-  ['blank'],
-  ['h_chilli', chillies],
-  ['h_chilli1', chillies],
-  ['h_mini', at('Symbol90copyfgffr', 456, -164.6)],
-  ['h_mini1', at('Symbol90copydfdfg', 456, -164.6)],
-  ['h_mommini', at('Symbol90copyfdrrr', 456, -164.6)],
-  ['h_kabab', at('fruitstickdropcopy3', 456, -165, { scale: [0.771, 0.867], skew: [-99.1, -109.8] })],
-  ['h_banana', at('banana', 456, -165, { mirror: true })],
-  ['h_apple', at('Rapple', 456, -165, { scale: 1.102 })],
-  ['h_carrot', at('Bitmap29', 423, -183, { scale: 0.191 })],
-  ['h_carrot1', at('Mc_Carrot', 456, -165, { scale: 0.63 })],
-  ['h_askchair', at('NI_Normalbagcopy', 455.7, -158, { scale: 0.235, show: 0 })],
-];
-clip(
-  'Mc_hintbubblennu3',
-  {
-    ...inside(
-      'cloud',
-      Object.assign({}, ...WISHES.map(([id, picture], frame) => (picture ? on(`${frame}`, { [id]: picture }) : {}))),
-    ),
-    cloud,
-  },
-  {
-    frames: WISHES.length,
-    labels: Object.fromEntries(WISHES.map(([id], frame) => [id, frame])),
-    stops: [0],
-    masks: { cloud: CLOUD },
-  },
-);
+const here = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 456, -165, how);
+const chillies = here('chillybowl', { scale: 1.9, show: 2 });
+wishes('Mc_hintbubblennu3', 12, {
+  0: ['blank'],
+  1: ['h_chilli', chillies],
+  2: ['h_chilli1', chillies],
+  // As many bites as are left.
+  3: ['h_mini', here('Symbol90copyfgffr')],
+  4: ['h_mini1', here('Symbol90copydfdfg')],
+  5: ['h_mommini', here('Symbol90copyfdrrr')],
+  6: ['h_kabab', here('fruitstickdropcopy3', { scale: [0.771, 0.867], skew: [-99.1, -109.8] })],
+  7: ['h_banana', here('banana', { scale: 1.3, mirror: true })],
+  8: ['h_apple', here('Rapple', { scale: 1.5 })],
+  9: ['h_carrot', middle('Bitmap29', 456, -165, { scale: 0.28 })],
+  10: ['h_carrot1', here('Mc_Carrot', { scale: 0.95, turn: -118 })],
+  11: ['h_askchair', here('NI_Normalbagcopy', { scale: 0.235, show: 0 })],
+});
 
 const points = pointingFrom(1135.7, 100);
 picker(
