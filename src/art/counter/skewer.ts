@@ -24,15 +24,15 @@ for (const [name, picture, scale] of STARS) {
 }
 
 /** It leans steeply in its own clips. */
-const LEANS = 66.5;
+export const LEANS = 66.5;
 const [across, down] = [Math.cos((LEANS * Math.PI) / 180), Math.sin((LEANS * Math.PI) / 180)];
-const threaded = Object.fromEntries(
+export const threaded = Object.fromEntries(
   STARS.map(([star, , , along], i) => [
     star,
     at(star, along * across, along * down, { turn: LEANS + (i % 2 ? 6 : -6) }),
   ]),
 );
-const stick = at('Woodskewer', 0.9, 0, { scale: 0.771, turn: LEANS });
+export const stick = at('Woodskewer', 0.9, 0, { scale: 0.771, turn: LEANS });
 
 clip('fruitstickdrop', { ...on('1', threaded), stick }, { frames: 2 });
 clip(

@@ -1,7 +1,9 @@
 /** Ninu eats: quiches, each in two bites, and her fruit wand. */
 import { game, level5, loop, play, stop } from '../../game/story.ts';
-import { at, drawing, picker } from '../../library/clips.ts';
+import { at, clip, drawing, inside, picker } from '../../library/clips.ts';
+import type { Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { LEANS, stick, threaded } from '../counter/skewer.ts';
 import { front, leftTo, rightTo } from '../ninu/front.ts';
 import { eats } from './eating.ts';
 
@@ -31,7 +33,16 @@ picker(
   { masks: { rest: `${teeth}H60V40H-60V-60H-6Z` } },
 );
 
-picker('fruitstickdropcopy2', 3, { '0-2': 'fruitstickdropcopy' });
+/** Eaten from its blunt end on, down to here: whole, then two stars, then one are left. */
+const eatenTo = (x: number) => `M${x} -27${'a9.5 9.5 0 0 1 0 18'.repeat(3)}V60H80V-60H${x}Z`;
+clip(
+  'fruitstickdropcopy2',
+  { ...inside('rest', threaded), stick },
+  {
+    frames: 3,
+    masks: { rest: { path: { 0: null, 1: eatenTo(-16), 2: eatenTo(24) }, move: { 0: { turn: LEANS } } } },
+  },
+);
 
 /** From the plate to her mouth, back, and up again for the rest. */
 const holds = { wholeLeft: { turn: 4 }, left: { turn: -128 } };
@@ -60,14 +71,39 @@ pose('NI_eatquince', front, eats([0, 9, 15, 46], [46, 55, 61, 92]), {
   },
 });
 
-pose('NI_fruiteat', front, {
-  frames: 114,
-  add: { wand: at('fruitstickdropcopy2', -6, 60, { with: 'handL', below: 'handL', show: { 0: 0, 8: 1, 64: 2 } }) },
-  show: { mouth: { 0: 7, 8: 1 } },
-  move: {
-    ...leftTo({ 0: [-34, 60], 8: [-30, 30], '15-56': [-34, 60], 64: [-30, 30], 71: [-34, 60] }),
-    ...rightTo({ 0: [30, 90], 8: [34, 60], '15-56': [30, 90], 64: [34, 60], 71: [30, 90] }),
+/**
+ * The wand's middle, how it leans, and how far from there her left hand holds it: she bites its end off
+ * first, and then eats on from the side, like a cob.
+ */
+type Lies = readonly [x: number, y: number, leans: number, left: number];
+const low: Lies = [-10, 64, 50, 2];
+const turning: Lies = [6, 38, 32, -10];
+const wand: Times<Lies> = {
+  0: low,
+  8: [15, 32, 50, 14],
+  '15-56': low,
+  60: turning,
+  64: [-4, 6, 12, -48],
+  67: turning,
+  71: low,
+};
+const along = <Stop>(stop: (lies: Lies) => Stop): Times<Stop> =>
+  Object.fromEntries(Object.entries(wand).map(([frames, lies]) => [frames, stop(lies)]));
+const on = ([x, y, leans]: Lies, far: number) => {
+  const angle = (leans * Math.PI) / 180;
+  return [x + far * Math.cos(angle), y + far * Math.sin(angle)] as const;
+};
+pose('NI_fruiteat', front, eats([0, 8, 15, 56], [56, 64, 71, 113]), {
+  add: {
+    wand: at('fruitstickdropcopy2', 0, 0, {
+      below: 'handR',
+      show: { 0: 0, 8: 1, 64: 2 },
+      move: along(([x, y, leans]) => ({ x, y, turn: leans - LEANS })),
+    }),
   },
+  show: { handL: 30, handR: 10 },
+  move: { ...leftTo(along(lies => on(lies, lies[3]))), ...rightTo(along(lies => on(lies, 54))) },
+  front: ['left', 'right'],
   hushes: ['eatSND'],
   scripts: { 15: () => loop('eatSound', 'eatSND') },
   end() {
