@@ -3,24 +3,13 @@
  *
  *   pose('NI_eatquince', front, eats([0, 9, 15, 46], [46, 55, 61, 92]), { … })
  */
-import { at, drawing, from, itself, swap } from '../../library/clips.ts';
+import { at, from, itself, swap } from '../../library/clips.ts';
 import type { Move, Show, Times } from '../../library/place.ts';
+import { glad } from '../ninu/eyes.ts';
 import type { Front } from '../ninu/front.ts';
 
 /** On which frames food is on its way, bitten off, chewed, and gone. */
 type Bite = readonly [lift: number, bite: number, chew: number, gone: number];
-
-/** Shut with joy. */
-const arc = (x: number) => `M${x - 12} 10C${x - 9} -2 ${x + 9} -2 ${x + 12} 10`;
-const glad = drawing(
-  0,
-  0,
-  { path: `${arc(-28)}M-40 10q-3 0 -4.5 -3${arc(22)}M34 10q3 0 4.5 -3`, stroke: '#54301f', width: 2.9 },
-  {
-    path: 'M-38 -17C-33 -23 -24 -24 -17 -19C-24 -21 -31 -20 -38 -17ZM32 -17C27 -23 18 -24 11 -19C18 -21 25 -20 32 -17Z',
-    fill: '#6a3926',
-  },
-).symbol;
 
 /** As long as she chews on something. */
 const BEAT = 5;

@@ -3,7 +3,7 @@ import { at, clip } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
 
 clip('Level5', {
-  Dbaby: at('NI_p3', 1276.1, 87.3, { scale: 0.553, pivot: [0.1, 2.1] }),
+  Dbaby: at('NI_p3', 1276.1, 87.3, { scale: 0.64, pivot: [0.1, 2.1] }),
   Dobject: at('Dragobject_st3', 974.9, 208.6),
   hand: at('Step4hand', 1135.7, 100, { scale: 1.5 }),
   bighand: at('Symbol17', 1085.3, 242.5),

@@ -20,5 +20,5 @@ picker('texbnnu7', 8, {
   4: sentence('Hello, Ninu!', -144, -108.9, 179.5, 94.8),
   5: sentence('What smells so good?\nWho has cooked?', -223, -134.2, 258.9, 131.7),
   6: sentence('Mmm, this is\nso tasty!', -158.2, -126.5, 193.3, 101.8),
-  7: sentence('Bunny! Pogo!\nCome to the table!', -192.5, -148.2, 227.8, 138.7),
+  7: sentence('Bunny! Pogo!\nDinner time!', -192.5, -148.2, 227.8, 138.7),
 });

@@ -1,7 +1,8 @@
 /** Ninu speaks: to her pets, to her mother, and of her first bite. */
 import { game, level5, loop, play, setHintPos, showHint, stop, turnHint } from '../../game/story.ts';
-import { at, itself, swap } from '../../library/clips.ts';
+import { at, loopFrom, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { glad } from '../ninu/eyes.ts';
 import { front, leftTo, rightTo } from '../ninu/front.ts';
 import { chat, says } from '../ninu/speaking.ts';
 
@@ -25,7 +26,7 @@ pose('NI_callbunyyandpogo', front, says(sentence(7), { shrink: '70-78', tilt: 7,
   },
 });
 
-const toMummy = { tilt: -9.3, eyes: 'NIeyethinkcopy' } as const;
+const toMummy = { tilt: 9.3, eyes: 'NIeyethinkcopy' } as const;
 
 /** She waves. */
 pose('NI_himom', front, says(sentence(1), toMummy), {
@@ -70,13 +71,17 @@ pose('NI_icookthanks', front, says(sentence(3), toMummy), {
   },
 });
 
-/** Thumb up, three times. */
+/** Three times, with her thumb up on the side where it is seen, and her eyes shut. */
 pose('NI_yummy', front, {
   frames: 19,
   add: { words: at('texbnnu7', 71.2, -150.3, { scale: 0.9, mirror: true, show: 0 }) },
-  show: { mouth: swap('Babymouth01lipss', itself), eyes: { 0: itself, 9: 0 }, handR: 28 },
-  rest: { wholeRight: { turn: -8 }, right: { turn: -100, scale: [1, 0.66] } },
-  move: { head: { 9: { turn: 5.7 }, 18: {} }, right: { 9: { turn: -10 }, 18: {} } },
+  show: { eyes: swap(glad), mouth: { 0: 7, 9: swap('Babymouth01lipss', loopFrom(6)) }, handL: 28 },
+  rest: { wholeLeft: { turn: 12 }, left: { turn: 104, scale: [1, 0.7] }, handL: { turn: -16, scale: [1.1, 1.6] } },
+  move: {
+    head: { 5: { turn: -2, dy: -3 }, 11: { turn: 5.7, dy: 2 }, 18: {} },
+    body: { 5: { dy: -3 }, 11: {}, 18: {} },
+    left: { 5: { turn: 12 }, 11: { turn: -8 }, 18: {} },
+  },
   times: [3, 'yummyCount'],
   end() {
     stop('yummySND');

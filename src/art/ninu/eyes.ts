@@ -1,5 +1,5 @@
 /** Ninu's eyes from the front: each set blinks, and some look about, by itself. */
-import { at, clip, picker, type Things } from '../../library/clips.ts';
+import { at, clip, drawing, picker, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
@@ -103,6 +103,18 @@ eyes('NIeyesideleft', { look: [4.5, 2.5] });
 eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });
 eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: glance(5), tense: true });
 eyes('NIeyesob_1', crying('NIteardrop_1'));
+
+const arc = (x: number) => `M${x - 12} 10C${x - 9} -2 ${x + 9} -2 ${x + 12} 10`;
+/** Shut with joy: `eyes: swap(glad)`. */
+export const glad = drawing(
+  0,
+  0,
+  { path: `${arc(-28)}M-40 10q-3 0 -4.5 -3${arc(22)}M34 10q3 0 4.5 -3`, stroke: '#54301f', width: 2.9 },
+  {
+    path: 'M-38 -17C-33 -23 -24 -24 -17 -19C-24 -21 -31 -20 -38 -17ZM32 -17C27 -23 18 -24 11 -19C18 -21 25 -20 32 -17Z',
+    fill: '#6a3926',
+  },
+).symbol;
 
 /** One lid: up, half down, shut, none. */
 picker('NIeyelid', 4, {
