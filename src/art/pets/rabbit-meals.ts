@@ -4,6 +4,7 @@ import { at, from, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
 import { type RabbitPose, rabbit } from './rabbit.ts';
+import { cross, glad } from './rabbit-parts.ts';
 
 /** No, thank you: a shake of the head, and the fruit flies over its back. */
 function refuses(fruit: number, land: { x: number; y: number; scale: number }, throwAt: number): RabbitPose {
@@ -28,7 +29,13 @@ function refuses(fruit: number, land: { x: number; y: number; scale: number }, t
     show: {
       farFront: { '0-44': null, 45: 0 },
       mouth: { 0: 0, '5-28': 5 },
-      eyes: { 0: swap('Mc_Rabbit_eyesbottum', 2), 35: swap('Mc_Rabbit_eyesbottum', from(2)), 39: 5, 44: 2 },
+      eyes: {
+        0: swap('Mc_Rabbit_eyesbottum', 2),
+        5: swap(cross),
+        31: swap('Mc_Rabbit_eyesbottum', from(2)),
+        39: 5,
+        44: 2,
+      },
     },
     move: {
       head: { ...shakes({ turn: -5, dx: -5 }), 35: { turn: 4.7 }, 39: { turn: -13.7 }, 44: {} },
@@ -73,12 +80,32 @@ pose('Mc_rabbit_saynothrowcopy', rabbit, {
   },
 });
 
+/** Its mouth is full from one frame to the other: it chews in either cheek in turn, and swallows. */
+function chews(...meals: readonly (readonly [from: number, to: number])[]) {
+  const empty = { grow: 0.5, alpha: 0 };
+  const near: Record<number, Move> = { 0: empty };
+  const far: Record<number, Move> = { 0: empty };
+  for (const [from, to] of meals) {
+    near[from] = far[from] = near[to] = far[to] = empty;
+    for (let frame = from + 4, fuller = 0; frame < to - 2; frame += 5, fuller = 1 - fuller) {
+      near[frame] = { grow: 0.88 + 0.17 * fuller };
+      far[frame] = { grow: 1.05 - 0.17 * fuller };
+    }
+  }
+  const cheek = { pivot: [58, 56], with: 'head', below: 'eyes' } as const;
+  return {
+    near: at('yuii', -9, 18, { ...cheek, scale: 0.47, move: near }),
+    far: at('yuii', -68, 17, { ...cheek, scale: 0.36, mirror: true, move: far }),
+  };
+}
+
 /** Two bites of a carrot; after the first of the first carrot the parrot is next. */
 const lift = { dx: 11, dy: -10 };
 const bites = { 8: lift, 14: {}, 51: {}, 59: lift, 65: {} };
 pose('Mc_rabbit_eat', rabbit, {
   frames: 108,
   add: {
+    ...chews([8, 48], [59, 104]),
     toes: at('bunnypam', -65.5, 49.5, { scale: [0.969, 1.032], skew: [42.8, 41], on: '0-65', move: bites }),
     food: at('Mc_Carrotcopy', -58.9, 55.4, { scale: 0.9, turn: 16.3, show: { 0: 0, 8: 1, 59: 2 }, move: bites }),
     paw: at('bannyhand', -56.5, 60.8, {
@@ -90,9 +117,15 @@ pose('Mc_rabbit_eat', rabbit, {
     }),
   },
   show: {
-    eyes: swap('Mc_Rabbit_eyesbottum', 2),
+    eyes: {
+      0: swap('Mc_Rabbit_eyesbottum', 2),
+      14: swap(glad),
+      47: swap('Mc_Rabbit_eyesbottum', 2),
+      65: swap(glad),
+      100: swap('Mc_Rabbit_eyesbottum', 2),
+    },
     farFront: { '0-65': null, 66: 0 },
-    mouth: { 0: 1, 8: 0, '19-23 29-33 39-43 51-58 70-74 80-84 90-94': 1 },
+    mouth: { 0: 1, 8: 0, '19-23 29-33 39-43 70-74 80-84 90-94': 5, '51-58': 1 },
   },
   move: {
     head: { 8: { turn: -7.2 }, 14: {}, 51: {}, 59: { turn: -7.2 }, 65: {} },

@@ -1,5 +1,5 @@
 /** The parts of the rabbit. It faces left; its feet are 77 below its middle. */
-import { at, clip, holder, oval, picker, shape } from '../../library/clips.ts';
+import { at, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { spans } from '../../library/place.ts';
@@ -78,6 +78,22 @@ eyes('Mc_Rabbit_eyesbottum', { gaze: [-1.6, 2.8] });
 eyes('Mc_Rabbit_eyeslooking', { shut: '9-12 35-38', wander: { 13: { dx: -4, jump: true }, 39: { jump: true } } });
 eyes('Mc_Rabbit_eyessad', { frames: 30 });
 shape('Eyedroprabbit', { path: oval(0, 0, 7, 3), fill: 'rgba(160,215,240,0.8)' });
+
+const line = { stroke: '#54301f', width: 2.9 };
+const brows = { stroke: '#b9a1b2', width: 2.1 };
+/** Shut with joy, and shut tight: no. `eyes: swap(glad)`. */
+export const glad = drawing(
+  0,
+  0,
+  { path: 'M6.6 10.5C10 -0.5 23.6 -0.5 27.9 9.7Q31.5 8.5 33 4M-31.6 9.7C-29.1 0.4 -19.7 0.4 -16.3 9.7', ...line },
+  { path: 'M10.1 -12.4C15.2 -16.7 21.1 -15.8 25.4 -11.6M-29.9 -11.6C-26.5 -15.8 -22.3 -15.8 -18.9 -12.4', ...brows },
+).symbol;
+export const cross = drawing(
+  0,
+  0,
+  { path: 'M6.6 7C11.8 12.5 22.8 12.5 27.9 5.4Q31 5.4 33 2M-31.6 5.4C-29.1 10.5 -20.6 11.4 -16.3 7', ...line },
+  { path: 'M7.5 -6.5C14.3 -8.2 21.1 -11.6 27 -16.7M-17.2 -6.5C-22.3 -8.2 -26.5 -10.7 -29.9 -15', ...brows },
+).symbol;
 
 /** What it is fed. The carrot's upper end is bitten off. */
 const BITE =
