@@ -15,8 +15,7 @@ pose('NI_callbunyyandpogo', front, says(sentence(7), { shrink: '70-78', tilt: 7,
     ...rightTo({ 8: [92, 8], ...chat(8, 70, [92, 8], [106, 20]), 78: null }),
     ...leftTo({ 8: [-44, 92], 70: [-44, 92], 78: null }),
   },
-  hushes: ['TalkSND'],
-  scripts: { 8: () => loop('talkSound', 'TalkSND'), 70: () => stop('TalkSND') },
+  talk: { sound: 8, from: 9, to: 70, times: 1 },
   end() {
     play('flySound', 'flySND');
     level5.send('bird', 'fly');
@@ -45,9 +44,7 @@ const myself = { 8: [-12, 62], 51: [-12, 62], 59: null } as const;
 pose('NI_icook', front, says(sentence(2), toMummy), {
   labels: { continuetalk: 9 },
   move: leftTo(myself),
-  talk: { from: 9, to: 51, times: 2 },
-  hushes: ['talkSND'],
-  scripts: { 8: () => loop('talkSound', 'talkSND'), 51: () => stop('talkSND') },
+  talk: { sound: 8, from: 9, to: 51, times: 2 },
   end() {
     turnHint();
     setHintPos(330, 95);
