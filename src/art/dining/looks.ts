@@ -1,11 +1,17 @@
 /** Ninu watches how her pets like it. */
 import { level5, loop } from '../../game/story.ts';
 import { at, from, holder, swap } from '../../library/clips.ts';
-import { pose } from '../../library/pose.ts';
-import { front } from '../ninu/front.ts';
+import { figure, pose } from '../../library/pose.ts';
+import { both, front } from '../ninu/front.ts';
 import { calm } from '../ninu/waiting.ts';
 
 pose('NI_Normalbaglookbunny', front, calm(), { show: { eyes: swap('NIeyedownside') } });
+
+/** Up at her mother, her hands clasped: will she like it? */
+export const eager = figure(front, calm(), {
+  show: { eyes: swap('NIeyethinkcopy'), handL: 7, handR: 5 },
+  rest: both({ wholeLeft: { turn: 6 }, left: { turn: -86 }, handL: { turn: -50 } }),
+});
 
 /** First at the rabbit, then at Pogo; and she laughs. */
 pose('NI_Normalbaglook', front, {
@@ -34,9 +40,24 @@ pose('NI_Normalbaglook', front, {
 const eye = { scale: [0.207, 0.193] } as const;
 holder(
   'NIeyecry',
+  at('b_', -36, -16, { scale: 0.1, turn: -15 }),
+  at('b_', 30, -16, { scale: 0.1, turn: 15, mirror: true }),
   at('_366', -54, -15, eye),
   at('_366', 48, -15, { ...eye, mirror: true }),
-  at('eyedropscopy', -48, 18, { scale: 0.557, turn: 20.3 }),
-  at('eyedropscopy', 42, 18, { scale: 0.557, turn: 20.3, mirror: true }),
+  at('eyedropscopy', -36, 20, { scale: 0.557 }),
+  at('eyedropscopy', 30, 20, { scale: 0.557, mirror: true }),
 );
-pose('NIcrybag', front, { frames: 17, show: { eyes: swap('NIeyecry'), mouth: 4, handL: 3, handR: 3 } });
+pose('NIcrybag', front, {
+  frames: 17,
+  show: { eyes: swap('NIeyecry'), mouth: 4, handL: 3, handR: 3 },
+  rest: both({ left: { turn: 130 } }),
+  move: {
+    head: { 8: { turn: 2.2, dx: 4 }, 16: {} },
+    body: { 4: { dy: -1.2 }, 8: {}, 12: { dy: -1.2 }, 16: {} },
+    ...both({
+      left: { 4: { turn: 11 }, 8: {}, 12: { turn: 11 }, 16: {} },
+      handL: { 4: { turn: 40 }, 8: {}, 12: { turn: 40 }, 16: {} },
+    }),
+  },
+  front: ['head'],
+});

@@ -1,6 +1,7 @@
 /** Ninu at the table, and as she comes with her tray. */
 import { at, stateClip } from '../../library/clips.ts';
 import { hush, moods } from '../ninu/hush.ts';
+import { eager } from './looks.ts';
 
 const silent = hush();
 
@@ -23,7 +24,7 @@ stateClip(
     yummy: 'NI_yummy',
     sayhi: 'NI_himom',
     callpets: 'NI_callbunyyandpogo',
-    lookmom: 'NI_Normallookmom',
+    lookmom: eager,
     cooktalk: 'NI_icook',
     thanks: 'NI_icookthanks',
     eatkabab: 'NI_fruiteat',
