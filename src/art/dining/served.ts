@@ -1,5 +1,5 @@
 /** What stands on the table, gets less when something is taken from it, and what is carried to a mouth. */
-import { at, clip, stateClip } from '../../library/clips.ts';
+import { at, clip, middle, stateClip } from '../../library/clips.ts';
 
 // The banana, the apple and the carrots are taken one after the other; the rest stays.
 clip(
@@ -33,13 +33,14 @@ clip(
   { frames: 4, labels: { final: 0 }, whole: [0, 1, 2, 3] },
 );
 
+// A little larger than they lie there: lifted.
 stateClip('Dragobject_st3', {
-  drag_chilli: at('chiilll', 0, 0, { scale: 3.118, turn: -30 }),
-  drag_mini: at('Bitmap28', -24, -16, { scale: 0.249 }),
-  drag_kabab: at('fruitstickdropcopy3', 0, 0, { scale: [0.926, 1.041], skew: [-99.1, -109.8] }),
-  drag_banana: at('banana', 0, 0, { scale: 1.247, turn: 40 }),
-  drag_carrot: at('Bitmap29', -39.8, -15.5, { scale: 0.268 }),
-  drag_apple: at('Rapple', 0, 0, { scale: 1.441, turn: -12 }),
+  drag_chilli: at('chiilll', 0, 0, { scale: 1.8, turn: -40 }),
+  drag_mini: middle('Bitmap28', 0, 0, { scale: 0.22 }),
+  drag_kabab: at('fruitstickdropcopy3', 0, 0, { scale: [0.78, 0.88], skew: [-99.1, -109.8] }),
+  drag_banana: at('banana', 0, 0, { scale: 1.2, turn: 40 }),
+  drag_carrot: middle('Bitmap29', 0, 0, { scale: 0.27 }),
+  drag_apple: at('Rapple', 0, 0, { scale: 1.25, turn: -12 }),
   '#6': null,
 });
 
