@@ -68,9 +68,9 @@ picker(
     // The car's door, to open it and to lift her in
     14: points(600, 388, 200),
     15: points(566, 342, 160),
-    // The grandmother, Ninu with her card, Ninu in the car
+    // The grandmother, Ninu's bag with the card, Ninu in the car
     16: points(302, 280, 180),
-    17: points(439, 284, 180),
+    17: points(424, 312, 180),
     18: points(431, 290, 90),
   },
   { labels: { grannyout: 16 } },

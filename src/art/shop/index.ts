@@ -1,9 +1,12 @@
 import './carried.ts';
+import './cashier.ts';
 import './checklist.ts';
 import './goods.ts';
 import './guides.ts';
+import './ninu/index.ts';
 import './scene.ts';
 import './shelves.ts';
+import './till.ts';
 import './trolleys.ts';
 import './views.ts';
 import './wishes.ts';

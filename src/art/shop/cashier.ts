@@ -1,0 +1,114 @@
+/** The cashier behind her desk: she greets, takes the card and draws it through her machine. Stored facing left, shown facing right. */
+import { level2, play } from '../../game/story.ts';
+import { at, clip, from, itself, picker, stateClip, swap } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { PictureName } from '../../library/pictures.ts';
+import { pose, rig } from '../../library/pose.ts';
+
+/** The payment card. */
+clip('visa', { card: at('_39', -8, -5, { scale: 0.266, on: '0' }) }, { frames: 2, stops: [0] });
+
+picker('doc_01_lips', 4, {
+  0: at('_221', -9.1, -4.1, { scale: 0.324 }),
+  1: at('_222', -9.3, -4.7, { scale: 0.333 }),
+});
+
+/** The hand with the card; its wrist lies on the origin. */
+picker('ghand', 3, {
+  1: [
+    at('Bitmap1', -22.9, -4.1, { scale: 0.533 }),
+    at('visa', -26, -6, { scale: 1.604, mirror: true, as: 'card' }),
+    at('hh9'),
+  ],
+});
+
+/** What the eyeballs are seen through, of an eye in the middle; her far eye is narrower. */
+const OPEN = 'M-14.5 3C-13.5 -8.5 -6.5 -13 1 -13C9.5 -13 14 -7.5 14.5 2C13 10 7.5 14 0 14C-7.5 14 -13 9.5 -14.5 3Z';
+const HALF = 'M-14.5 3C-8 -4 8 -5 14.5 2C13 10 7.5 14 0 14C-7.5 14 -13 9.5 -14.5 3Z';
+const both = (path: string) =>
+  [
+    { x: 13.3, wide: -0.46 },
+    { x: -12.9, wide: 0.41 },
+  ]
+    .map(({ x, wide }) =>
+      path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, a, b) => `${(x + a * wide).toFixed(1)} ${(b * 0.46).toFixed(1)}`),
+    )
+    .join('');
+
+function eyes(name: ClipName, [x, y]: readonly [x: number, y: number]): void {
+  const lids = (picture: PictureName, on: string, scale: number, px: number, py: number) =>
+    at(picture, 0, 0, { on, scale, pivot: [px, py] });
+  const ball = (middle: number) =>
+    at('_219', middle + x, y, { scale: 0.59, pivot: [11.5, 11.5], on: '0-8 12-34', mask: 'lids' });
+  const brow = (middle: number, mirror: boolean) =>
+    at('_220', middle, -12, {
+      scale: 0.457,
+      pivot: [17.8, 4.5],
+      mirror,
+      move: { 6: { dy: 0.6, jump: true }, 12: { jump: true } },
+    });
+  clip(
+    name,
+    {
+      browNear: brow(13.8, false),
+      browFar: brow(-13.3, true),
+      ballNear: ball(13.3),
+      ballFar: ball(-12.9),
+      open: lids('_216', '0-5 12-34', 0.927, 24.7, 11.2),
+      half: lids('_217', '6-8', 0.928, 25.1, 11.4),
+      shut: lids('_218', '9-11', 0.873, 26.2, 8.2),
+    },
+    { frames: 35, masks: { lids: { 0: both(OPEN), 6: both(HALF), 12: both(OPEN) } } },
+  );
+}
+eyes('doc_01_eye', [-0.9, 0.5]);
+eyes('doc_01_eyecopy', [-2.6, 2]);
+
+/** She is as tall as a grown-up beside the grandmother. */
+const scale = 1.25;
+const cashier = rig(
+  {
+    mouth: at('doc_01_lips', 82.8, 121.8, { scale, show: 1 }),
+    eyes: at('doc_01_eye', 83.4, 96, { scale }),
+    palm: at('doc_01_plam', 161.8, 216, { scale, pivot: [0.2, -7.3], show: 0 }),
+    forearm: at('doc_01_hand_1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
+    arm: at('doc_01_arm1', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
+    hand: at('hh9', -3.3, 208.9, { scale, turn: -4 }),
+    reachingForearm: at('doc_01_hand1', 40.3, 198, { scale, pivot: [0, -18], turn: 76 }),
+    desk: at('Bitmap14', -209, 87),
+    head: at('doc_head01', 92.6, 131.6, { scale, pivot: [-1.3, 34.2] }),
+    body: at('doc_01_body', 92.6, 131.6, { scale, pivot: [1.5, -51.5] }),
+    hips: at('doc_01_hip', 92.6, 131.6, { scale, pivot: [3.8, -109.5] }),
+    reachingArm: at('doc_01_arm', 67.3, 158, { scale, pivot: [0, -18], turn: 34 }),
+  },
+  {
+    /** About the neck. */
+    face: { about: [92.6, 131.6], parts: ['mouth', 'eyes', 'head'] },
+  },
+  { eyes: ['eyes'] },
+);
+
+const sway = { frames: 29, move: { face: { 14: { turn: -1.8 }, 28: {} } } } as const;
+pose('doc_normal', cashier, sway);
+
+pose('doc_normaltakecard', cashier, {
+  frames: 31,
+  show: {
+    eyes: { 0: swap('doc_01_eyecopy', 0), 22: swap('doc_01_eyecopy', from(1)), 30: itself },
+    hand: { 0: swap('ghand', 1), 30: 0 },
+    mouth: { 0: 0, 30: 1 },
+  },
+  add: { money: at('Mc_moneymachinecopy', -182, 184, { below: 'arm' }) },
+  scripts: {
+    14: () => play('cardSound'),
+    22: () => level2.playFrom('lady.lady.money', 1),
+  },
+  end: () => undefined,
+});
+
+const place = { x: 0, y: 0, scale: 0.903, mirror: true, pivot: [102.5, 257.9] } as const;
+stateClip(
+  'girl_001copy',
+  { normal: 'doc_normal', cardswap: at('doc_normaltakecard', 0, 0, { ...place, as: 'lady' }) },
+  { at: place, over: { ladyhit: at('hit', 9.4, -134.4, { scale: [0.271, 0.363], pivot: [-0.2, -0.1] }) } },
+);

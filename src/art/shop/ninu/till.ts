@@ -1,0 +1,72 @@
+/** Ninu at the till, turned to the cashier: how she waits and is glad, and her card. */
+import { game, level2, loop, showHint, stop } from '../../../game/story.ts';
+import { at, stateClip, swap } from '../../../library/clips.ts';
+import { pose } from '../../../library/pose.ts';
+import { withBag } from '../../ninu/outside.ts';
+import { farTo, type Turned, turned } from '../../ninu/turned.ts';
+import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
+
+const atTill: Turned = { ...withBag, show: { hair: swap('babyhairR_1') } };
+
+pose('Babystndstp5normalR', turned, calm, atTill);
+pose('Babystndstp5watchR', turned, watching, atTill);
+pose('Babystndstp5tenseR', turned, fretting, atTill);
+pose('Babystndstp5sobR', turned, sobbing, atTill);
+pose('Babystndstp5cryR', turned, crying, atTill);
+pose('Babystndstp5clapR', turned, clapping, atTill);
+
+/** It is paid: the arrow leads outside. */
+pose('Babystndstp5laughR', turned, laughing(), atTill, {
+  times: [3, 'laughCount'],
+  end() {
+    loop('highlightSound', 'highlightSND');
+    level2.show('btnOut');
+    level2.tappable('btnOut');
+    level2.send('counterninu', 'normal');
+    stop('laughSND');
+  },
+});
+
+/** She holds her card out to the cashier. */
+const offering: Turned = {
+  show: { farHand: 1 },
+  add: { card: at('visa', -114.2, 29.1, { scale: 1.604, turn: 177.4, with: 'body', below: 'farHand' }) },
+  move: farTo({ 0: [-89, 47.5] }),
+};
+turnedMoods(['Babystndstp5normalRcard', 'Babystndstp5normalRcardtense', 'Babystndstp5sobbingcard'], atTill, offering);
+
+/** Out of her bag it comes. */
+pose('Babystndstp5cardremove', turned, atTill, {
+  frames: 30,
+  end() {
+    showHint('h_card');
+    game.responseTime = 0;
+    level2.send('counterninu', 'Expnormalcard');
+  },
+});
+
+const body = at('hit', -8.5, -25.6, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] });
+const card = { jump: true, x: -112.9, y: -25.2, scale: [0.29, 0.17] } as const;
+stateClip(
+  'Mc_Babystndstep5R',
+  {
+    normal: 'Babystndstp5normalR',
+    crying: 'Babystndstp5cryR',
+    laugh: 'Babystndstp5laughR',
+    watch: 'Babystndstp5watchR',
+    tense: 'Babystndstp5tenseR',
+    sobbing: 'Babystndstp5sobR',
+    clap: 'Babystndstp5clapR',
+    removecard: 'Babystndstp5cardremove',
+    Expnormalcard: 'Babystndstp5normalRcard',
+    Exptensecard: 'Babystndstp5normalRcardtense',
+    Expsobbingcard: 'Babystndstp5sobbingcard',
+    blank: null,
+  },
+  {
+    at: { x: -2.4, y: -55.2 },
+    // While she holds her card out, it is the card that takes the tap.
+    over: { ninuhit: { ...body, how: { ...body.how, move: { 8: card } } } },
+    without: { ninuhit: ['blank'] },
+  },
+);
