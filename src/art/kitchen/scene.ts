@@ -10,7 +10,7 @@ const door = { show: 0 } as const;
 clip('Level3', {
   Dspoon: at('Dragobjectspoon', 1053.3, 157),
   Dbrush: at('brushmouseover', 1129.2, 221.5),
-  Dbaby: at('NI_p2', 1260.1, 44.2, { scale: 0.597, pivot: [0.1, 0] }),
+  Dbaby: at('NI_p2', 1260.1, 44.2, { scale: 0.7, pivot: [0.1, 0] }),
   Dobject: at('Dragobject_st2', 1099.8, 58.4, { scale: 1.656 }),
   bighand: at('Symbol17', 1049.2, -21.6),
   hand: at('Step2hand', 969.5, -85.1, { scale: 1.5 }),
