@@ -13,3 +13,4 @@ import './tools.ts';
 import './trays.ts';
 import './whisk.ts';
 import './wishes.ts';
+import './ninu/index.ts';

@@ -16,3 +16,19 @@ export const moods = {
   sobbing: hush('sobbingSND'),
   clap: hush('clapSND'),
 };
+
+const KINDS = [
+  [/laugh|happy/, moods.laugh],
+  [/clap/, moods.clap],
+  [/watch/, moods.watch],
+  [/tense/, moods.tense],
+  [/sob/, moods.sobbing],
+] as const;
+
+/** For states that tell their mood by name, `Exptensesheet` or `sobbing`; all others but nothing are calm. */
+export const hushing = (states: object) =>
+  Object.fromEntries(
+    Object.entries(states).flatMap(([state, shown]) =>
+      shown ? [[state, KINDS.find(([name]) => name.test(state))?.[1] ?? moods.normal]] : [],
+    ),
+  );

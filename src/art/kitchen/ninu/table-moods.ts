@@ -1,0 +1,44 @@
+/**
+ * How Ninu waits at the worktable with the baking sheet, in her oven gloves, or both. She holds the sheet
+ * before her chest, above the edge of the table.
+ */
+import { call } from '../../../game/story.ts';
+import { type At, at } from '../../../library/clips.ts';
+import type { ClipName } from '../../../library/names.ts';
+import type { Show } from '../../../library/place.ts';
+import { pose } from '../../../library/pose.ts';
+import { type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
+import { held } from '../../ninu/reach.ts';
+import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
+
+export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
+  at(symbol, 0.6, 72, { scale: 0.658, as, ...(show !== undefined && { show }) });
+
+/** Her hands at both ends of it. */
+export const lifting = (what: At): Front => ({
+  show: { handL: 19, handR: 19 },
+  move: { ...leftTo({ 0: [-84, 70] }), ...rightTo({ 0: [84, 70] }) },
+  add: held(what, 'handR'),
+});
+/** It is hot. */
+export const hot = (what: At): Front[] => [gloved, lifting(what), { show: { handL: 33, handR: 33 } }];
+
+const bare = lifting(sheet('bakingsheetcopy2'));
+moods(['NI_normalsheet', 'NI_tensesheet'], bare);
+pose('NI_sobsheet', front, sobbing(14, 29), bare);
+
+moods(['NI_Normalglose', 'NI_tenseglose'], gloved);
+pose('NI_sobglose', front, sobbing(18, 37), gloved);
+
+// The sheet shows how far the cooking is.
+const shows: Front = { scripts: { 0: () => call.setVisibility() } };
+const cooked = [...hot(sheet('bakingsheetcopy2', 'intray1')), shows];
+pose('NI_normalsheetcopy', front, calm(), ...cooked);
+pose('NI_tensesheetcopy', front, tense(), ...cooked);
+pose('NI_sobbingsheetgloves', front, sobbing(16, 32), ...cooked);
+
+// Filled, and done.
+pose('NI_tensesheetcopy2', front, tense(), ...hot(sheet('bakingsheetcopy3', 'sheet', 1)), shows);
+pose('NI_sobbingsheetglovescopy2', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy4', 'sheet', 2)), shows);
+pose('NI_tensesheetcopy3', front, tense(), ...hot(sheet('bakingsheetcopy5', 'sheet', 3)), shows);
+pose('NI_sobbingsheetglovescopy', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy11', 'sheet', 3)), shows);
