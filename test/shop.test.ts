@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+import { shop } from '../src/library/cast/shop.ts';
+import type { Clip } from '../src/runtime/clip.ts';
+import { Eyes } from './child/eyes.ts';
+import { disturbed, seeds } from './mischief.ts';
+import { child, game, loops, openGame, said, tap, wait } from './playground.ts';
+import { enter } from './simulation.ts';
+
+const done = () => game.levelUp !== null;
+const eyes = () => new Eyes(game.currentStep as Clip);
+
+beforeEach(() => {
+  openGame();
+  enter(2);
+});
+
+const ORDERS = [
+  'dairy utensil food',
+  'dairy food utensil',
+  'utensil dairy food',
+  'utensil food dairy',
+  'food dairy utensil',
+  'food utensil dairy',
+];
+for (const order of ORDERS) {
+  test(`she shops and comes home: ${order}, then fruit`, () => {
+    child(60, () => said.at(-1) === 'wish h_askfront');
+    game.orderArray = order.split(' ').map(section => `h_${section}sec`);
+    // The first of them is drawn.
+    Math.random = () => 0;
+    assert(child(300, done), `hangs after ${said.slice(-8).join(', ')}`);
+    const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
+    assert.deepEqual(opened, [...order.split(' '), 'fruit']);
+    assert.equal(loops.size, 0);
+  });
+}
+
+const VIEWS = {
+  inZoomdairy: shop.cuboadfront,
+  inZoomutensil: shop.cuboadfrontutensil,
+  inZoomother: shop.cuboadfrontcopy,
+  inZoomvegetables: shop.fruitstall,
+};
+const ANSWERS = ['play noSound', 'play wrong', 'play focus'];
+const kind = (name: string) => name.replace(/\d$/, '');
+const listIsThere = () => eyes().state('chklist') === 'end';
+
+test('whatever lies on a shelf can be taken, and flies home; Ninu has three answers', () => {
+  for (let section = 0; section < 4; section++) {
+    assert(child(200, listIsThere));
+    const [view = '', shelf] = Object.entries(VIEWS).find(([view]) => eyes().sees(`zoomScreen.${view}`)) ?? [];
+    // Of each kind the first
+    for (const name of Object.keys(shelf?.inside ?? {}).filter(name => !/[2-6]$|door/.test(name))) {
+      const thing = `zoomScreen.${view}.inpanel.${name}`;
+      // Of the fridge's doors one or both have to slide first.
+      for (let taps = 0; taps < 3 && !game.dragObject; taps++) {
+        tap(eyes().at(thing) ?? { x: 0, y: 0 });
+        wait(8);
+      }
+      assert.equal(eyes().state('Dobject'), `drag_${kind(name)}`, name);
+      tap({ x: 780, y: 300 });
+      wait(12);
+      assert(!game.dragObject && eyes().sees(thing), name);
+      wait(60);
+    }
+    child(60, () => !listIsThere());
+  }
+  const answers = said.filter(line => ANSWERS.includes(line));
+  answers.forEach((answer, i) => {
+    assert.equal(answer, ANSWERS[i % 3]);
+  });
+  assert.equal(answers.length, 24);
+});
+
+test('once the child has done what Ninu waits for, she sobs no more', () => {
+  assert(child(120, () => said.at(-1) === 'wish h_askfront'));
+  assert(child(60, () => game.ninuHintCalled && game.currentBaby === game.currentStep?.find('frontninu')));
+  wait(300);
+  assert(loops.has('sobSound'));
+  child(
+    5,
+    () =>
+      eyes().sees('zoomScreen.inZoomdairy') ||
+      eyes().sees('zoomScreen.inZoomutensil') ||
+      eyes().sees('zoomScreen.inZoomother'),
+  );
+  assert(!loops.has('sobSound'));
+  assert.equal(eyes().state('frontninu'), 'normal');
+});
+
+test('Ninu goes to the till with her trolley', () => {
+  assert(child(300, () => game.currentStep?.currentFrame === 20));
+  assert(eyes().sees('ninu1') && eyes().sees('trolly'));
+});
+
+for (const seed of seeds) {
+  test(`whatever she does in the shop, she comes home: ${seed}`, () => disturbed(seed, done));
+}
