@@ -60,13 +60,22 @@ function solid({ width, height, pixels }: { width: number; height: number; pixel
 async function write(job: Job) {
   const image = await draw(job.svg, fineness(size(job.svg)));
   job.record.solid = solid(image);
-  const pixels = sharp(image.asPng());
-  // Small ones keep all their colours: faces show every speck, and it costs little.
-  const palette = Math.max(...size(job.svg)) > 400;
-  const done = job.file.endsWith('.jpg')
-    ? pixels.flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true })
-    : pixels.png({ palette, quality: 90, effort: 7, dither: 1 });
-  await done.toFile(job.file);
+  const pixels = image.asPng();
+  const file = job.file.endsWith('.jpg')
+    ? sharp(pixels).flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
+    : smallPng(pixels);
+  writeFileSync(job.file, await file);
+}
+
+/** In 256 colours, half as large, where the eye sees no difference: faces show every speck. */
+async function smallPng(pixels: Buffer): Promise<Buffer> {
+  const few = await sharp(pixels).png({ palette: true, quality: 100, effort: 8 }).toBuffer();
+  // The eye mixes neighbouring dots.
+  const seen = (file: Buffer) => sharp(file).flatten({ background: '#eee' }).blur(0.8).png().toBuffer();
+  const apart = sharp(await seen(pixels)).composite([{ input: await seen(few), blend: 'difference' }]);
+  const { channels } = await sharp(await apart.png().toBuffer()).stats();
+  const worst = Math.max(...channels.slice(0, 3).map(({ max }) => max));
+  return worst > 8 ? sharp(pixels).png({ compressionLevel: 9 }).toBuffer() : few;
 }
 
 interface Drawn {

@@ -11,7 +11,7 @@ export interface Loaded {
 }
 
 /** When nothing at all has arrived for so long, in milliseconds, what is waited for will not come. */
-const STANDSTILL = 12_000;
+const STANDSTILL = 8_000;
 /** When more files than this are missing, the network has gone: nobody plays without pictures. */
 const FEW = 5;
 
