@@ -4,7 +4,7 @@ import { at, clip } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
-import { holding, type TurnedLayer, turned } from '../../ninu/turned.ts';
+import { holding, type Turned, turned } from '../../ninu/turned.ts';
 import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
 
 pose('Babystndstpnormal6', turned, calm);
@@ -24,7 +24,7 @@ pose('Babystndstp5laugh6', turned, laughing(), {
   },
 });
 
-export const gloved: TurnedLayer = { show: { nearHand: 14, nearForearm: 6, farHand: 13, farForearm: 5 } };
+export const gloved: Turned = { show: { nearHand: 14, nearForearm: 6, farHand: 13, farForearm: 5 } };
 turnedMoods(['Babystndstpnormalglose', 'Babystndstptenseglose', 'Babystndstpsobbingglose'], gloved);
 
 /** The gloves' tapping finger, while the oven bakes. */
@@ -41,7 +41,7 @@ const bare = holding(sheet('bakingsheetcopy2'));
 turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], bare);
 
 /** It is hot, and shows how far the cooking is. */
-const hot: TurnedLayer[] = [
+const hot: Turned[] = [
   holding(sheet('bakingsheetcopy2', 'intray1')),
   gloved,
   { show: { farHand: 15 }, scripts: { 0: () => call.setVisibility() } },

@@ -3,13 +3,13 @@ import { call, game, level3, loop, play, showHint } from '../../../game/story.ts
 import { type At, from } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
-import { farTo, nearTo, type TurnedLayer, turned } from '../../ninu/turned.ts';
+import { farTo, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { gloved, sheet } from './oven-moods.ts';
 
 /** Where the sheet lies in the oven. */
 const INSIDE = { x: -202.8, y: -18.6 };
 
-const reaching: TurnedLayer = {
+const reaching: Turned = {
   frames: 26,
   show: { farEye: swapped('Eyebkink0side'), nearEye: swapped('Eyeblink0side') },
   move: {
@@ -23,10 +23,10 @@ function swapped(symbol: ClipName) {
   return { 0: from(1), '8-24': { symbol, show: 1 } };
 }
 
-const putIn = (thing: At): TurnedLayer => ({
+const putIn = (thing: At): Turned => ({
   add: { [thing.how.as ?? 'sheet']: { ...thing, how: { ...thing.how, on: '0-8', move: { 8: INSIDE } } } },
 });
-const takeOut = (thing: At): TurnedLayer => ({
+const takeOut = (thing: At): Turned => ({
   add: {
     [thing.how.as ?? 'sheet']: {
       ...thing,
@@ -36,7 +36,7 @@ const takeOut = (thing: At): TurnedLayer => ({
 });
 
 // The first time: the keys come.
-const first: TurnedLayer = {
+const first: Turned = {
   scripts: { 9: () => level3.send('ovensheet', 'slicesheet') },
   end() {
     level3.send('ovendoor', 'close');
@@ -78,7 +78,7 @@ const passes = () => {
   call.setVisibility();
   level3.hide('ovensheet');
 };
-const out: TurnedLayer = {
+const out: Turned = {
   scripts: { 0: () => call.setVisibility(), 17: passes, 18: passes, 19: passes },
   end() {
     showHint('h_asktable1');
