@@ -92,7 +92,6 @@ export const crying = (tear: ClipName): Eyes => ({
 
 eyes('NIeye');
 eyes('Eyefrontblink');
-eyes('NIeyedown', { look: [0, 5], lids: 0.69 });
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
 /** Up at her mother, across to the parrot, down to the rabbit, and over to them both. */
@@ -115,6 +114,30 @@ export const glad = drawing(
     fill: '#6a3926',
   },
 ).symbol;
+
+/** Looking down at what she does: under lowered lashes her eyes are still seen. */
+const under = (low: number) =>
+  [-28, 21.7]
+    .map(x => {
+      const [left, right, lid] = [x - 12.5, x + 12.5, 3.6 + low];
+      return `M${left} ${lid}C${x - 8} ${lid + 6.8} ${x + 8} ${lid + 6.8} ${right} ${lid}C${right} 15 ${x + 7} 20 ${x} 20C${x - 7} 20 ${left} 15 ${left} ${lid}Z`;
+    })
+    .join('');
+const lowered = { 4: { dy: 2.5, jump: true }, 7: { dy: 5, jump: true }, 10: { jump: true } };
+const down = { scale: [0.2, 0.22], pivot: [44.5, 48], mask: 'open' } as const;
+clip(
+  'NIeyedown',
+  {
+    browL: at('_00011', -37.5, -19.8, { scale: 0.15 }),
+    browR: at('_00011', 31.3, -19.8, { scale: 0.15, mirror: true }),
+    lashesL: at('_0009', -54, -28, { scale: [0.274, 0.259], move: lowered }),
+    lashesR: at('_0009', 48, -28, { scale: [0.28, 0.261], mirror: true, move: lowered }),
+    irisL: at('_00010', -28, 10.5, down),
+    irisR: at('_00010', 21.7, 10.5, { ...down, mirror: true }),
+    whites: drawing(0, 0, { path: under(0), fill: '#fffdfb' }, { mask: 'open' }),
+  },
+  { frames: 40, masks: { open: { 0: under(0), 4: under(2.5), 7: 'M0 0', 10: under(0) } } },
+);
 
 /** One lid: up, half down, shut, none. */
 picker('NIeyelid', 4, {
