@@ -1,24 +1,22 @@
-/** What falls into the bowl: packets that tip over, streams and heaps. All lies as the bowl does, about its own zero. */
+/**
+ * What falls into the bowl: packets that tip over, streams and heaps. All stands where it is seen from Ninu,
+ * who holds the packets at their side.
+ */
 import { type At, at, clip, loopFrom, picker } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Move, Times } from '../../../library/place.ts';
+import { food } from '../bowl.ts';
+import { beside, bowl } from '../worktable.ts';
 
-/** Packets are held by their end; each has an empty frame. */
-clip(
-  'cornkernelscopy',
-  { corn: at('HJYJ', 0, 0, { scale: 0.395, pivot: [76, 180], on: '0' }) },
-  { frames: 2, whole: [0] },
-);
-clip(
-  'gratedcheddarcopy',
-  { cheese: at('_14', 0, 0, { scale: 0.9, pivot: [42, 70], on: '0' }) },
-  { frames: 2, whole: [0] },
-);
-clip(
-  'Onionpaketcopy',
-  { onions: at('_31', 0, 0, { scale: 1.15, pivot: [31, 56], on: '0' }) },
-  { frames: 2, whole: [0] },
-);
+/** Where her hand holds a packet, when it comes and over the bowl. */
+export const HELD = { comes: [-66, 84], tips: [-50, 66] } as const;
+
+/** Each has an empty frame. */
+const packet = (name: ClipName, picture: At) =>
+  clip(name, { packet: { ...picture, how: { ...picture.how, on: '0' } } }, { frames: 2, whole: [0] });
+packet('cornkernelscopy', at('HJYJ', 0, 0, { scale: 0.37, pivot: [14, 120] }));
+packet('gratedcheddarcopy', at('_14', 0, 0, { scale: 0.78, pivot: [8, 48] }));
+packet('Onionpaketcopy', at('_31', 0, 0, { scale: 1.05, pivot: [6, 46] }));
 
 // They tumble as they fall, and as they settle.
 const corn = at('_302', 0, 0, { pivot: [8, 0] });
@@ -34,98 +32,58 @@ const heap = at('cornnncopy', 0, 0);
 picker('cornnn', 6, { '0-2': heap, '3-5': { ...heap, how: { mirror: true } } });
 picker('onionn', 6, { '0-2': at('onionncopy', 0, 0, { mirror: true, as: 'turned' }), '3-5': 'onionncopy' });
 
+const { x, y } = beside(bowl);
+/** In the bowl, as it will lie there. */
+const inBowl = (thing: At, symbol = thing.symbol): At => ({ ...thing, symbol, x: x + thing.x, y: y + thing.y });
+
 interface Pour {
   packet: ClipName;
-  /** Where it is held. */
-  hand: readonly [x: number, y: number];
-  stream: At;
+  stream: ClipName;
   heap: At;
   /** The last frame on which it runs. */
   until: number;
 }
 
 /** The packet tips over by frame 8; its last frame shows the packet alone. */
-function pour(name: ClipName, { packet, hand: [x, y], stream, heap, until }: Pour): void {
-  const full: Move = {};
+function pour(name: ClipName, { packet, stream, heap, until }: Pour): void {
+  const [tipX, tipY] = HELD.tips;
   const shakes: Times<Move> = Object.fromEntries(
-    Array.from({ length: Math.floor((until - 8) / 4) }, (_, i) => [8 + 4 * i, { turn: i % 2 ? 116 : 108 }]),
+    Array.from({ length: Math.floor((until - 8) / 4) }, (_, i) => [
+      8 + 4 * i,
+      { x: tipX, y: tipY, turn: i % 2 ? 112 : 104 },
+    ]),
   );
   clip(
     name,
     {
-      packet: at(packet, x, y, { move: { 0: {}, ...shakes } }),
-      stream: {
-        ...stream,
-        how: {
-          show: loopFrom(0),
-          on: `9-${until}`,
-          move: { 9: { grow: 0.1, jump: true }, 14: full, [until - 5]: full, [until]: { grow: 0.1, alpha: 0 } },
-        },
-      },
+      packet: at(packet, ...HELD.comes, { move: { 0: {}, ...shakes } }),
+      stream: at(stream, -6, 116, {
+        show: loopFrom(0),
+        on: `9-${until}`,
+        move: { 9: { scale: [1, 0.1], jump: true }, 14: {}, [until - 5]: {}, [until]: { dy: 45, scale: [1, 0.1] } },
+      }),
       heap: {
         ...heap,
-        how: { ...heap.how, on: `14-${until}`, move: { 14: { grow: 0.3, dy: 8, jump: true }, [until - 2]: full } },
+        how: { ...heap.how, on: `14-${until}`, move: { 14: { grow: 0.3, dy: 8, jump: true }, [until - 2]: {} } },
       },
     },
     { frames: until + 2 },
   );
 }
 
-const hand = [-78, -98] as const;
-pour('corndrop', {
-  packet: 'cornkernelscopy',
-  hand,
-  stream: at('corndd', -8, -78),
-  heap: at('cornnn', -0.3, -3.6, { show: 2 }),
-  until: 43,
-});
-pour('gratedcheddardrop', {
-  packet: 'gratedcheddarcopy',
-  hand,
-  stream: at('cheddrdrrop', -8, -78),
-  heap: at('cheddddsr', -0.3, -12.9),
-  until: 38,
-});
-pour('oniondrop', {
-  packet: 'Onionpaketcopy',
-  hand,
-  stream: at('oniondrop1', -8, -78),
-  heap: at('onionn', -2.1, -16.7, { show: 5 }),
-  until: 43,
-});
+pour('corndrop', { packet: 'cornkernelscopy', stream: 'corndd', heap: inBowl(food.corn, 'cornnn'), until: 43 });
+pour('gratedcheddardrop', { packet: 'gratedcheddarcopy', stream: 'cheddrdrrop', heap: inBowl(food.cheese), until: 38 });
+pour('oniondrop', { packet: 'Onionpaketcopy', stream: 'oniondrop1', heap: inBowl(food.onion, 'onionn'), until: 43 });
 
+const ham = inBowl(food.ham);
 clip(
   'hamdrop',
   {
-    slices: at('slicehamcopy2', -62, -98, { scale: 1.9, move: { 7: { turn: 41 } } }),
-    pieces: at('hamcopy', -0.9, -18.3, {
-      scale: 0.95,
-      on: '7-20',
-      move: { 7: { dy: -40, grow: 0.4, jump: true }, 20: {} },
-    }),
+    slices: at('slicehamcopy2', ...HELD.comes, { scale: 1.9, move: { 7: { x: -40, y: 80, turn: 41 } } }),
+    pieces: {
+      ...ham,
+      how: { ...ham.how, on: '7-20', move: { 7: { dy: -40, grow: 0.4, jump: true }, 20: {} } },
+    },
   },
   { frames: 22 },
-);
-
-/** The egg: whole, cracked, and running out of its two halves. */
-clip(
-  'EGGddcopy',
-  {
-    left: at('ee1', -1.8, -22, { move: { 8: { turn: 28 }, 11: { turn: 28 }, 14: { turn: 28, alpha: 0 } } }),
-    right: at('ee2', -1.8, -22, { move: { 8: { turn: -31 }, 11: { turn: -31 }, 14: { turn: -31, alpha: 0 } } }),
-  },
-  { frames: 15 },
-);
-clip(
-  'eggani',
-  {
-    whole: at('EGGdd', 0, 0, { on: '0-1' }),
-    shell: at('EGGddcopy', 0, 0, { on: '2-13', show: loopFrom(0) }),
-    runs: at('eggliquid', 0, 0, {
-      on: '2-13',
-      scale: 0.1,
-      move: { 2: {}, 8: { dy: 30, scale: [0.12, 0.3] }, 13: { dy: 60, scale: 0.2, alpha: 0 } },
-    }),
-  },
-  { frames: 15 },
 );

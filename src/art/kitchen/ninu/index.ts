@@ -1,4 +1,5 @@
 import './carried.ts';
+import './eggs.ts';
 import './food.ts';
 import './oven-moods.ts';
 import './oven-moves.ts';

@@ -1,154 +1,75 @@
-/** Ninu puts food into the bowl: she tips a packet over it, and breaks eggs on its rim. */
-import { call, game, level3, loop, play, showHint, stop } from '../../../game/story.ts';
+/** Ninu tips a packet over the bowl: corn, cheese, onion and ham. */
+import { call, game, level3, showHint } from '../../../game/story.ts';
+import type { Wish } from '../../../library/cast/index.ts';
 import { at, from, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
-import type { Script } from '../../../runtime/timeline.ts';
-import { type Front, front, leftTo } from '../../ninu/front.ts';
-import { beside, bowl, table } from '../worktable.ts';
-
-const own = beside(bowl);
-/** Table and bowl of her own, which her hands reach over. */
-const reachesOver: Front = {
-  add: {
-    rim: at('bfff', own.x, own.y + 9, { scale: 1.112, below: 'handL' }),
-    bowl: { ...own, how: { ...own.how, below: 'handL' } },
-    table: { ...beside(table), how: { ...beside(table).how, below: 'face' } },
-  },
-};
-
-const backAtTheTable = () => {
-  level3.show('bowl1');
-  level3.show('table1');
-};
+import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
+import { HELD } from './food.ts';
+import { atTheBowl, backAtTheTable, EDGE } from './work.ts';
 
 interface Drop {
   pour: ClipName;
   /** What the bowl shows before and after. */
   bowl: readonly [number, number];
-  /** The last frame on which it runs; the packet is gone; the last frame of all. */
-  until: number;
-  away: number;
-  last: number;
-  scripts?: Front['scripts'];
-  end: Script;
+  /** The packet is empty, it is gone, and her hands are home. */
+  frames: readonly [empty: number, gone: number, last: number];
 }
 
-function drops(name: ClipName, { pour, bowl: [before, after], until, away, last, scripts, end }: Drop): void {
-  const back = until + 1;
-  pose(name, front, { frames: last + 1 }, reachesOver, {
-    add: {
-      rim: at('bfff', own.x, own.y + 9, { scale: 1.112, below: 'handL' }),
-      pour: at(pour, own.x, own.y, {
-        below: 'handL',
-        show: from(0),
-        on: `0-${away}`,
-        move: { [back]: {}, [away]: { alpha: 0 } },
-      }),
-      bowl: { ...own, how: { ...own.how, below: 'handL', show: { 0: before, [back]: after } } },
+function drops(name: ClipName, { pour, bowl: [before, after], frames: [empty, gone, last] }: Drop, how: Front): void {
+  pose(
+    name,
+    front,
+    atTheBowl({ 0: before, [empty]: after }),
+    {
+      add: {
+        pour: at(pour, ...HELD.tips, {
+          pivot: HELD.tips,
+          below: 'handL',
+          show: from(0),
+          on: `0-${gone}`,
+          move: { [empty]: {}, [gone]: { turn: -40, alpha: 0 } },
+        }),
+      },
+      show: {
+        handL: { 0: 11, [last]: 0 },
+        eyes: { 0: swap('NIeyedown', 0), [gone]: swap('NIeyedown', from(0)), [last]: from(0) },
+        mouth: { 0: 7, [last]: 1 },
+      },
+      move: {
+        head: { 8: { turn: -6 }, [empty]: { turn: -6 }, [last]: {} },
+        ...leftTo({ 0: HELD.comes, 8: HELD.tips, [gone]: HELD.tips, [last]: EDGE.left }),
+        ...rightTo({ 0: EDGE.right, 8: [60, 124], [gone]: [60, 124], [last]: EDGE.right }),
+      },
     },
-    show: {
-      handL: { 0: 11, [last]: 0 },
-      eyes: { 0: swap('NIeyedown', 0), [away]: swap('NIeyedown', from(0)), [last]: from(0) },
-      mouth: { 0: 7, [last]: 1 },
-    },
-    move: {
-      head: { 8: { turn: -6 }, [back]: { turn: -6 }, [last]: {} },
-      ...leftTo({ 0: [-84, 74], [away]: [-84, 74], [last]: null }),
-    },
-    ...(scripts && { scripts }),
-    end,
-  });
+    how,
+  );
 }
 
-/** The next in the panel is wished for. */
-const next = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_cheese' | 'h_onion' | 'h_ham') => () => {
-  level3.send(`panel.inpanel.panelObj${place}`, food);
-  game.responseTime = 0;
-  backAtTheTable();
-  level3.send('bowl1', food);
-  level3.send('ninu1', 'normal');
-  showHint(wish);
-};
-
-drops('NI_drop', { pour: 'corndrop', bowl: [0, 2], until: 43, away: 51, last: 59, end: next(1, 'corn', 'h_cheese') });
-drops('NI_drop2', {
-  pour: 'gratedcheddardrop',
-  bowl: [2, 3],
-  until: 38,
-  away: 44,
-  last: 52,
-  end: next(2, 'cheese', 'h_onion'),
-});
-drops('NI_drop3', { pour: 'oniondrop', bowl: [3, 4], until: 43, away: 49, last: 57, end: next(3, 'onion', 'h_ham') });
-drops('NI_drop4', {
-  pour: 'hamdrop',
-  bowl: [4, 5],
-  until: 20,
-  away: 26,
-  last: 34,
-  scripts: {
-    27() {
-      level3.send('panel.inpanel.panelObj4', 'ham');
-      level3.playFrom('panel', 'goback');
-    },
-  },
-  end: () => call.afterHamDrop(),
-});
-
-/** What lies in the bowl when the first, second and third egg comes. */
-const BEFORE = ['withham', 'egg1', 'egg2'] as const;
-pose('NI_eggbreak', front, { frames: 66 }, reachesOver, {
-  add: {
-    rim: at('bfff', own.x, own.y + 9, { scale: 1.112, below: 'handL', on: '40-55' }),
-    egg: at('eggani', -56, 118, {
-      below: 'handL',
-      show: { 0: 0, 32: 1, 40: from(1) },
-      on: '0-55',
-      move: { 8: { dy: 14 }, 14: {}, 20: { dy: 14 }, 26: {}, 32: { dy: 14 }, 40: { x: 1 } },
-    }),
-    inbowl: { ...own, how: { ...own.how, below: 'handL' } },
-  },
-  show: {
-    handL: { 0: 8, 65: 0 },
-    handR: { 0: 0, 33: 8, 65: 0 },
-    eyes: { 0: swap('NIeyedown'), 65: from(0) },
-    mouth: { 0: 1, 8: 3, 65: 1 },
-  },
-  move: {
-    head: { 8: { turn: -6.5 }, 32: { turn: -6.5 }, 49: { turn: 3 }, 65: {} },
-    ...leftTo({
-      0: [-70, 90],
-      8: [-62, 110],
-      14: [-70, 90],
-      20: [-62, 110],
-      26: [-70, 90],
-      32: [-62, 110],
-      40: [-20, 100],
-      56: [-26, 100],
-      65: null,
-    }),
-  },
-  scripts: {
-    0: clip => void (clip.find('inbowl') as typeof clip | undefined)?.goTo(BEFORE[game.eggCount - 1] ?? 'withham'),
-    32: () => play('eggSound', 'eggSND'),
-    52(clip) {
-      const inbowl = clip.find('inbowl') as typeof clip | undefined;
-      inbowl?.goTo(inbowl.currentFrame + 1);
-      stop('eggSND');
-    },
-  },
+/** The bowl is as full as she has left it, and the next in the panel is wished for. */
+const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: Wish): Front => ({
   end() {
+    level3.send(`panel.inpanel.panelObj${place}`, food);
+    game.responseTime = 0;
     backAtTheTable();
-    const ready = game.eggCount >= 3;
-    if (ready) loop('LaughSound', 'laughSND');
-    else {
-      showHint('h_egg');
-      game.responseTime = 0;
-    }
-    level3.send('ninu1', ready ? 'laugh' : 'normal');
-    const zone = ready ? 'hitObj2' : 'hitObj1';
-    level3.show(zone);
-    level3.tappable(zone);
+    level3.send('bowl1', food);
+    level3.send('ninu1', 'normal');
+    showHint(wish);
   },
 });
+drops('NI_drop', { pour: 'corndrop', bowl: [0, 2], frames: [44, 51, 59] }, then(1, 'corn', 'h_cheese'));
+drops('NI_drop2', { pour: 'gratedcheddardrop', bowl: [2, 3], frames: [39, 44, 52] }, then(2, 'cheese', 'h_onion'));
+drops('NI_drop3', { pour: 'oniondrop', bowl: [3, 4], frames: [44, 49, 57] }, then(3, 'onion', 'h_ham'));
+drops(
+  'NI_drop4',
+  { pour: 'hamdrop', bowl: [4, 5], frames: [21, 26, 34] },
+  {
+    scripts: {
+      27() {
+        level3.send('panel.inpanel.panelObj4', 'ham');
+        level3.playFrom('panel', 'goback');
+      },
+    },
+    end: () => call.afterHamDrop(),
+  },
+);
