@@ -71,12 +71,12 @@ const mirrored = (way: object): object =>
 
 /** The hand on the left goes to these points, by frame; `null` is rest. Spread it into `move`. */
 export function leftTo(points: Times<readonly [x: number, y: number] | null>) {
-  const { whole, fore } = reaching(arm([-37.6, 36.5], [-63.9, 71.6], [-60.1, 118.1]), points);
+  const { whole, fore } = reaching(arm([-37.6, 36.5], [-63.9, 71.6], [-60.1, 118.1]), points, [1, 0.66]);
   return { wholeLeft: whole, left: fore };
 }
 /** The hand on the right. */
 export function rightTo(points: Times<readonly [x: number, y: number] | null>) {
-  const { whole, fore } = reaching(arm([35.8, 36.5], [61.7, 71.6], [59.1, 116.1]), points);
+  const { whole, fore } = reaching(arm([35.8, 36.5], [61.7, 71.6], [59.1, 116.1]), points, [1, 0.66]);
   return { wholeRight: whole, right: fore };
 }
 

@@ -1,5 +1,5 @@
 /** Arms that reach: how shoulder and elbow turn to bring the hand to a point; and what is held. */
-import type { At, Move, Times } from '../../library/place.ts';
+import { type At, type Move, stops, type Times } from '../../library/place.ts';
 
 type Point = readonly [x: number, y: number];
 
@@ -39,13 +39,26 @@ export function arm(shoulder: Point, elbow: Point, wrist: Point) {
 /** The same angle, less than half a turn from another one. */
 const nearest = (angle: number, to: number) => angle - 360 * Math.round((angle - to) / 360);
 
-/** The ways of both joints: `null` is rest. */
-export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | null>) {
-  const turns = (joint: 'whole' | 'fore'): Times<Move> =>
-    Object.fromEntries(
-      Object.entries(points).map(([frames, point]) => [frames, point ? { turn: reach(point)[joint] } : {}]),
-    );
-  return { whole: turns('whole'), fore: turns('fore') };
+/** The ways of both joints: `null` is rest. A forearm that swings far comes towards us on its way: it looks so `short`. */
+export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | null>, short: Move['scale'] = 1) {
+  const turns = stops(points).map(({ frame, until, value }) => ({
+    frame,
+    until,
+    ...(value ? reach(value) : { whole: 0, fore: 0 }),
+  }));
+  const whole: Record<string, Move> = {};
+  const fore: Record<string, Move> = {};
+  turns.forEach((turn, i) => {
+    const before = turns[i - 1];
+    if (before && turn.frame - before.until > 3 && Math.abs(turn.fore - before.fore) > 70) {
+      const halfway = Math.round((before.until + turn.frame) / 2);
+      fore[halfway] = { turn: (before.fore + turn.fore) / 2, scale: short };
+    }
+    const frames = turn.until > turn.frame ? `${turn.frame}-${turn.until}` : turn.frame;
+    whole[frames] = { turn: turn.whole };
+    fore[frames] = { turn: turn.fore };
+  });
+  return { whole, fore };
 }
 
 /** A thing in her hands: it breathes with her, right under a part. Its name is what it is placed `as`. */

@@ -28,7 +28,7 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
     frames: last + 1,
     add: { [words.how.as ?? 'words']: { ...words, how: { ...words.how, ...pops(grow, shrink, 0.3) } } },
     show: {
-      eyes: { 0: from(1), [begin]: swap(eyes, itself), [end]: swap(eyes, from(1)), [last]: itself },
+      eyes: { 0: from(1), [begin]: swap(eyes, loopFrom(10)), [end]: swap(eyes, from(1)), [last]: itself },
       mouth: lips(`${begin}-${end - 1}`),
     },
     move: {

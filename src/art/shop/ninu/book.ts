@@ -1,40 +1,62 @@
 /** Ninu reads in the recipe book: she turns a page, searches, thinks, and knows what she will cook. */
 import { game, level2, loop, play, showHintAtOnce, stop } from '../../../game/story.ts';
-import { at, clip, from, swap } from '../../../library/clips.ts';
-import type { Show, Times } from '../../../library/place.ts';
+import { at, clip, drawing, from, middle, swap } from '../../../library/clips.ts';
+import type { Move, Show, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { chat, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
 
+/** The fold between the pages, and how far a page reaches from it. */
+const fold = { x: -5.1, top: -2.6, bottom: 21.8 };
+const reach = { top: 61, bottom: 73 };
+
+/** A page on its way over: 0 lies on the left, 1 on the right. Its edge comes last. */
+function turning(way: number) {
+  const angle = (lag: number) => Math.PI * Math.min(1, Math.max(0, way - lag * Math.sin(Math.PI * way)));
+  const point = (from: number, long: number, part: number, lag: number) => {
+    const [x, y] = [-Math.cos(angle(lag)) * long * part, -Math.sin(angle(lag)) * long * part * 0.62];
+    return `${(fold.x + x).toFixed(1)} ${(from + y - 6 * part * (2 - part) * Math.abs(Math.cos(angle(lag)))).toFixed(1)}`;
+  };
+  const { top, bottom } = fold;
+  return `M${fold.x} ${top}Q${point(top, reach.top, 0.55, -0.1)} ${point(top, reach.top, 1, 0.12)}L${point(bottom, reach.bottom, 1, 0.12)}Q${point(bottom, reach.bottom, 0.55, -0.1)} ${fold.x} ${bottom}Z`;
+}
+const [LIFTS, LIES] = [2, 13];
+const sheets = Array.from({ length: LIES - LIFTS }, (_, i) => {
+  const path = turning((i + 0.7) / (LIES - LIFTS));
+  return [`sheet${i}`, drawing(0, 0, { path, fill: '#fff4e2', stroke: '#cfa985', width: 1.2 }, { on: `${LIFTS + i}` })];
+});
+
+const print = { scale: 0.9 };
+/** The open recipe book: the soup's page turns over, and there is what Ninu looks for. */
 clip(
   'bookpageani',
   {
-    leftBefore: at('asdasdasdasdas', -62, -6, { scale: 0.743, on: '0-3' }),
-    leftAfter: at('asdasdddfggg', -65.7, -5.3, { scale: 0.743, on: '4-15' }),
-    rightAfter: at('asdrerere', -3.3, 0.3, { skew: [-47.7, -14.4], on: '12-15' }),
-    rightBefore: at('sdsdasds', 7.2, -4.6, { scale: 0.743, on: '0-11' }),
+    ...Object.fromEntries(sheets),
+    soup: middle('asdasdasdasdas', -40.7, 2.4, { ...print, on: '0-2' }),
+    bites: middle('asdasdddfggg', -41.6, 3.2, { ...print, on: '3-15' }),
+    wand: middle('asdrerere', 31.5, 2.6, { scale: 1.2, skew: [-47.7, -14.4], on: '13-15' }),
+    fruit: middle('sdsdasds', 31.3, 3.6, { ...print, on: '0-12' }),
     book: at('_213', -82, -12, { scale: 0.743 }),
   },
   { frames: 16 },
 );
 
-/** The open book on her hand. */
+/** She holds it in her right hand, and tilts it so that we see it, too. */
+const held = (pages: Show | Times<Show>, move?: Times<Move>) =>
+  at('bookpageani', 8, 84, { turn: -3, scale: [1.3, 1.75], show: pages, with: 'body', below: 'handR', move });
 const reading = (pages: Show | Times<Show>) =>
-  ({
-    show: { handR: 19 },
-    add: { book: at('bookpageani', 18.2, 85.5, { turn: -4.7, show: pages, with: 'body', below: 'handR' }) },
-    move: rightTo({ 0: [52.4, 117.2] }),
-  }) satisfies Front;
+  ({ show: { handR: 19 }, add: { book: held(pages) }, move: rightTo({ 0: [66, 118] }) }) satisfies Front;
 
 pose('NI_Normalbook', front, calm(), reading(0));
 
+/** Over it goes. */
 pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), {
   frames: 29,
-  show: { eyes: { 0: 0, '4-27': swap('NIeyedown') }, mouth: 7 },
+  show: { eyes: { 0: 0, '4-28': swap('NIeyedown') }, handL: { 0: 0, '6-15': 3 } },
   move: {
-    head: { 12: { turn: 6.7 }, 20: { turn: 6.7 }, 28: {} },
-    ...leftTo({ 12: [-27, 63], 19: [-27, 63], 28: null }),
+    head: { 8: { turn: -3 }, 18: { turn: 5 }, 28: { turn: 2 } },
+    ...leftTo({ 7: [-84, 98], 10: [-78, 78], 14: [-14, 52], 20: [-40, 62], 28: [-52, 62] }),
   },
   front: ['left'],
   scripts: { 4: () => play('pageFlip', 'pageFlipSND') },
@@ -44,19 +66,32 @@ pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), {
   },
 });
 
+/** Her finger goes from the little quiches to the fruit wand and back, and her eyes go along. */
 pose('NI_searching', front, reading(15), {
   frames: 71,
   show: { eyes: swap('NIeyedown'), handL: 14 },
+  rest: { handL: { turn: 50 } },
   move: {
-    head: { 13: { turn: 4.9 }, 24: { turn: 1.5 }, 30: { turn: 1.5 }, 42: { turn: -2.8 }, 48: { turn: -2.8 }, 60: {} },
+    head: {
+      0: { turn: 2 },
+      13: { turn: 4.9 },
+      24: { turn: 2 },
+      30: { turn: 2 },
+      42: { turn: -4 },
+      54: { turn: -3 },
+      66: { turn: 2 },
+    },
     ...leftTo({
-      0: [-34, 58],
-      13: [-35, 61],
-      24: [-34, 58],
-      30: [-34, 58],
-      42: [-10, 66],
-      48: [-10, 66],
-      60: [-34, 58],
+      0: [-52, 62],
+      8: [-46, 66],
+      13: [-58, 62],
+      18: [-46, 66],
+      24: [-52, 62],
+      30: [-52, 62],
+      42: [4, 70],
+      48: [14, 74],
+      54: [4, 70],
+      66: [-52, 62],
     }),
   },
   front: ['left'],
@@ -81,10 +116,22 @@ pose('NI_Think2book', front, reading(15), {
 });
 
 const cook = at('texbnnu5', -57.5, -150, { show: 0 });
+/** On its table. */
+const home = { x: -231.6, y: 45.8, scale: [1.092, 0.792], skew: [-27.1, 0] } as const;
+/** She has said it, and the book hops back. */
 pose('NI_D1', front, says(cook, { grow: '0-9', shrink: '50-59', tilt: -7 }), reading(15), {
   labels: { continuetalk: 10 },
-  show: { handL: { 0: 0, '4-58': 29 } },
-  move: leftTo({ 9: [-90, 20], ...chat(10, 50, [-90, 20], [-98, 26]), 59: null }),
+  show: { handL: { 0: 0, '4-56': 2 }, handR: { 0: 19, 51: 0 } },
+  add: {
+    book: held(
+      { 0: 15, 53: swap('OLASTORYBOOK1copy2') },
+      { 50: {}, 55: { ...home, x: -140, y: -30 }, 59: { ...home, y: 4 } },
+    ),
+  },
+  move: {
+    ...leftTo({ 9: [-90, 20], ...chat(10, 50, [-90, 20], [-98, 26]), 59: null }),
+    ...rightTo({ 0: [66, 118], 50: [66, 118], 59: null }),
+  },
   talk: { sound: 9, from: 10, to: 50, times: 2 },
   end() {
     level2.show('drag_book2');

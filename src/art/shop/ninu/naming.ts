@@ -1,26 +1,52 @@
-/** A wanted thing lies in the trolley, and Ninu tells the child its name: this is the lesson. */
-
+/** A wanted thing lies in the trolley. Ninu lifts it up and tells the child its name: this is the lesson. */
 import type { Good } from '../../../game/levels/shop/sections.ts';
-import { call, game, play } from '../../../game/story.ts';
-import { at, type Clip, swap } from '../../../library/clips.ts';
+import { call, game, inView, play } from '../../../game/story.ts';
+import { at } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
-import { both, front } from '../../ninu/front.ts';
+import type { Clip } from '../../../runtime/clip.ts';
+import type { Place } from '../../../runtime/geometry.ts';
+import { tween } from '../../../runtime/tweens.ts';
+import { front, leftTo, rightTo } from '../../ninu/front.ts';
 import { says } from '../../ninu/speaking.ts';
+import { sizeOf } from '../goods.ts';
 
-const name = at('texbnnu5', 106.6, -114, { mirror: true, as: 'thint' });
-const good = () => game.storeName as Good;
+const named = () => game.storeName as Good;
 
-pose('NI_D01', front, says(name, { grow: '3-14', shrink: '49-56', tilt: -5.3 }), {
-  show: {
-    handL: { 0: 0, '5-53': swap('c_finger', 13) },
-    handR: { 0: 0, '5-53': swap('c_finger', 13) },
+/** What she holds up, and how it lies in the trolley. */
+let lifted: { good: Clip; home: Partial<Place> } | undefined;
+
+function lift(): void {
+  const good = inView('zoomtrolly')?.find(`tr_${named()}`) as Clip | undefined;
+  if (!good) return;
+  const { x, y, regX, regY, scaleX, scaleY, skewX, skewY } = good;
+  lifted = { good, home: { x, y, regX, regY, scaleX, scaleY, skewX, skewY } };
+  const [wide, high] = sizeOf(good.definition.name);
+  const size = Math.min(74 / wide, 50 / high);
+  const up = { x: 2, y: -98, regX: 0, regY: 0, scaleX: size, scaleY: size, skewX: 0, skewY: 0 };
+  tween(good, [{ to: up, time: 460, ease: 'back-out' }]);
+}
+
+function layBack(): void {
+  if (lifted) tween(lifted.good, [{ to: lifted.home, time: 290, ease: 'quad-in-out' }]);
+  lifted = undefined;
+}
+
+/** Over her head: it hides nothing on the shelf. */
+const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
+
+pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3 }), {
+  move: {
+    ...leftTo({ 4: [-46, 122], 14: [-42, 98], 49: [-42, 98], 56: null }),
+    ...rightTo({ 4: [46, 122], 14: [42, 98], 49: [42, 98], 56: null }),
   },
-  move: both({
-    left: { 7: { turn: 100 }, 14: { turn: 124, ease: 1 }, 49: { turn: 124 }, 56: {} },
-  }),
   scripts: {
-    3: clip => (clip.find('thint') as Clip | undefined)?.goTo(good()),
-    14: () => play(`${good()}Sound`),
+    3(ninu) {
+      (ninu.find('thint') as Clip | undefined)?.goTo(named());
+      lift();
+    },
+    14: () => play(`${named()}Sound`),
+    49: layBack,
   },
+  leaves: layBack,
   end: () => call.afterCallName(),
 });
