@@ -15,6 +15,7 @@ beforeEach(() => {
   enter(2);
 });
 
+const GOODS = 'butter cheddar ham pan whisk bread corn egg apple kiwi rockmelon watermelon carrot chilli'.split(' ');
 const ORDERS = [
   'dairy utensil food',
   'dairy food utensil',
@@ -33,6 +34,8 @@ for (const order of ORDERS) {
     const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
     assert.deepEqual(opened, [...order.split(' '), 'fruit']);
     assert.equal(loops.size, 0);
+    // However quick she is, each thing is named.
+    for (const good of GOODS) assert(said.includes(`play ${good}Sound`), good);
   });
 }
 

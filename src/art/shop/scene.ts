@@ -116,9 +116,9 @@ clip(
     ...inside('on', {
       ...on('16-44', {
         lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918 }),
-        countertrolly: at('trolleycounetr', 556, 372, { scale: 0.84, tappable: false }),
+        countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84, tappable: false }),
         counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522 }),
-        granny4: at('Mc_Grandmastandingins4', 330, 222, { scale: 0.8 }),
+        granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8 }),
         tillEnd,
         till,
       }),

@@ -86,8 +86,28 @@ function setItemVisibility(): void {
   for (const { done, goods } of sections) if (game[done]) putInTrolly(...goods);
 }
 
-/** She has named what lies in the trolley: on to the next thing, or joy over the whole section. */
+/** What a quick child has put in while she was still naming the last thing. */
+let unnamed: Good[] = [];
+
+/** She looks at what has been put in, and names it. */
+export function nameIt(good: Good): void {
+  const ninu = inView('zoomninu');
+  if (ninu?.currentLabel === 'lookdown' || ninu?.currentLabel === 'callname') {
+    unnamed.push(good);
+    return;
+  }
+  unnamed = [];
+  game.storeName = good;
+  ninu?.goTo('lookdown');
+}
+
+/** She has named it: on to the next thing, or joy over the whole section. */
 function afterCallName(): void {
+  const next = unnamed.shift();
+  if (next) {
+    game.storeName = next;
+    return inView('zoomninu.babycall')?.playFrom(0);
+  }
   if (allBought()) return inView('zoomninu')?.goTo(openSection()?.rejoices() ?? 'normal');
   inView('zoomninu')?.goTo('normal');
   game.picked = game.ninuHintCalled = true;

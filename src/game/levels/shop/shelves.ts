@@ -10,7 +10,7 @@ import { resetHint } from '../../hints.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../level.ts';
 import { inView } from '../../views.ts';
-import { allBought, type Good, inTrolly, openSection, putInTrolly, sections } from './sections.ts';
+import { allBought, type Good, inTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
@@ -60,11 +60,10 @@ function tick(good: Good): void {
 }
 
 function buy(good: Good): void {
-  game.storeName = good;
   game.picked = false;
   tick(good);
   putInTrolly(good);
-  inView('zoomninu')?.goTo('lookdown');
+  nameIt(good);
   if (allBought()) {
     game.ninuHintCalled = false;
     if (openSection()?.name === 'dairysec') shutFridge();
