@@ -1,4 +1,5 @@
 /** The dining table. */
+import './bites.ts';
 import './looks.ts';
 import './meals.ts';
 import './ninu.ts';

@@ -3,6 +3,7 @@ import { game, level5, play, showHint, stop } from '../../game/story.ts';
 import { at, from, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { cheeks } from '../cheeks.ts';
 import { type RabbitPose, rabbit } from './rabbit.ts';
 import { cross, glad } from './rabbit-parts.ts';
 
@@ -80,32 +81,16 @@ pose('Mc_rabbit_saynothrowcopy', rabbit, {
   },
 });
 
-/** Its mouth is full from one frame to the other: it chews in either cheek in turn, and swallows. */
-function chews(...meals: readonly (readonly [from: number, to: number])[]) {
-  const empty = { grow: 0.5, alpha: 0 };
-  const near: Record<number, Move> = { 0: empty };
-  const far: Record<number, Move> = { 0: empty };
-  for (const [from, to] of meals) {
-    near[from] = far[from] = near[to] = far[to] = empty;
-    for (let frame = from + 4, fuller = 0; frame < to - 2; frame += 5, fuller = 1 - fuller) {
-      near[frame] = { grow: 0.88 + 0.17 * fuller };
-      far[frame] = { grow: 1.05 - 0.17 * fuller };
-    }
-  }
-  const cheek = { pivot: [58, 56], with: 'head', below: 'eyes' } as const;
-  return {
-    near: at('yuii', -9, 18, { ...cheek, scale: 0.47, move: near }),
-    far: at('yuii', -68, 17, { ...cheek, scale: 0.36, mirror: true, move: far }),
-  };
-}
-
 /** Two bites of a carrot; after the first of the first carrot the parrot is next. */
 const lift = { dx: 11, dy: -10 };
 const bites = { 8: lift, 14: {}, 51: {}, 59: lift, 65: {} };
+const [near, far] = cheeks([8, 14, 49], [59, 65, 102]);
+const cheek = { pivot: [58, 56], with: 'head', below: 'eyes' } as const;
 pose('Mc_rabbit_eat', rabbit, {
   frames: 108,
   add: {
-    ...chews([8, 48], [59, 104]),
+    nearCheek: at('yuii', -9, 18, { ...cheek, scale: 0.47, move: near }),
+    farCheek: at('yuii', -68, 17, { ...cheek, scale: 0.36, mirror: true, move: far }),
     toes: at('bunnypam', -65.5, 49.5, { scale: [0.969, 1.032], skew: [42.8, 41], on: '0-65', move: bites }),
     food: at('Mc_Carrotcopy', -58.9, 55.4, { scale: 0.9, turn: 16.3, show: { 0: 0, 8: 1, 59: 2 }, move: bites }),
     paw: at('bannyhand', -56.5, 60.8, {

@@ -1,0 +1,20 @@
+/** Full cheeks: whoever chews has more in the one, then in the other. */
+import type { Move } from '../library/place.ts';
+
+/** As long as it stays in one. */
+export const BEAT = 5;
+
+/** A bite fills them, is chewed, and is swallowed: how each of the two grows. */
+export function cheeks(...bites: readonly (readonly [bite: number, chew: number, gone: number])[]) {
+  const empty = { grow: 0.6, alpha: 0 };
+  const one: Record<number, Move> = { 0: empty };
+  const other: Record<number, Move> = { 0: empty };
+  for (const [bite, chew, gone] of bites) {
+    one[bite] = other[bite] = one[gone] = other[gone] = empty;
+    for (let frame = chew, [full, less] = [1.04, 0.9]; frame < gone - 2; frame += BEAT, [full, less] = [less, full]) {
+      one[frame] = { grow: full };
+      other[frame] = { grow: less };
+    }
+  }
+  return [one, other] as const;
+}
