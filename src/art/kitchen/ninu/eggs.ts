@@ -1,63 +1,81 @@
 /** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. */
 import { game, level3, loop, play, showHint, stop } from '../../../game/story.ts';
-import { at, clip, from, loopFrom } from '../../../library/clips.ts';
+import { at, clip, drawing, from, loopFrom, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import type { Clip } from '../../../runtime/clip.ts';
 import { front, leftTo, rightTo } from '../../ninu/front.ts';
-import { atTheBowl, backAtTheTable, EDGE } from './work.ts';
+import { atTheBowl, backAtTheTable, EDGE, tongue } from './work.ts';
 
-/** Whole, cracked, and running out of its two halves. */
-clip(
-  'EGGddcopy',
-  {
-    left: at('ee1', -1.8, -22, { move: { 8: { turn: 28 }, 11: { turn: 28 }, 14: { turn: 28, alpha: 0 } } }),
-    right: at('ee2', -1.8, -22, { move: { 8: { turn: -31 }, 11: { turn: -31 }, 14: { turn: -31, alpha: 0 } } }),
-  },
-  { frames: 15 },
-);
+/** Its halves turn apart about the top of the crack, and are laid aside. */
+const half = (symbol: 'ee1' | 'ee2', away: 1 | -1) => {
+  const open = { turn: 29 * away, dx: -7 * away };
+  return at(symbol, -1, -21.5, { move: { 8: open, 11: open, 14: { ...open, dy: -6, alpha: 0 } } });
+};
+clip('EGGddcopy', { left: half('ee1', 1), right: half('ee2', -1) }, { frames: 15 });
+
+/** Whole, cracked, and running out between its halves. */
 clip(
   'eggani',
   {
+    crack: drawing(-1, -21, { path: 'M0 0L5 6L-3 11L4 17L-4 23L2 29', stroke: '#a8664a', width: 1.8 }, { on: '1' }),
     whole: at('EGGdd', 0, 0, { on: '0-1' }),
     shell: at('EGGddcopy', 0, 0, { on: '2-13', show: loopFrom(0) }),
-    runs: at('eggliquid', 0, 0, {
+    // It hangs long and thin, and falls with a plop.
+    runs: at('eggliquid', 0, 4, {
       on: '2-13',
-      scale: 0.1,
-      move: { 2: {}, 8: { dy: 30, scale: [0.12, 0.3] }, 13: { dy: 60, scale: 0.2, alpha: 0 } },
+      pivot: [0, -36.8],
+      move: {
+        2: { scale: [0.06, 0.08], jump: true },
+        6: { dy: 16, scale: [0.09, 0.26] },
+        10: { dy: 44, scale: [0.11, 0.3], ease: -1 },
+        12: { dy: 54, scale: [0.19, 0.16] },
+        13: { dy: 55, scale: [0.2, 0.16], alpha: 0 },
+      },
     }),
   },
   { frames: 15 },
 );
+
+/** Where the egg is: three times it goes down on the rim, then over the bowl. */
+const [above, rim, over] = [
+  [-50, 106],
+  [-45, 127],
+  [0, 98],
+] as const;
+const way = { 0: above, 4: above, 8: rim, 14: above, 16: above, 20: rim, 26: above, 28: above, 32: rim, 40: over };
+const hand = ([x, y]: readonly [number, number]) => [x - 14, y - 19] as const;
+const each = <From, To>(times: Readonly<Record<number, From>>, to: (from: From) => To): Record<number, To> =>
+  Object.fromEntries(Object.entries(times).map(([frame, value]) => [frame, to(value)]));
 
 /** What lies in the bowl when the first, second and third egg comes. */
 const BEFORE = ['withham', 'egg1', 'egg2'] as const;
 const bowlOf = (clip: Clip) => clip.find('inbowl') as Clip;
 
+const oh = swap('Babymouth01lipss', 10);
 pose('NI_eggbreak', front, atTheBowl(), {
   frames: 66,
   add: {
-    egg: at('eggani', -56, 118, {
+    tongue: tongue('4-31'),
+    egg: at('eggani', ...above, {
       below: 'handL',
       show: { 0: 0, 32: 1, 40: from(1) },
       on: '0-55',
-      move: { 8: { dy: 14 }, 14: {}, 20: { dy: 14 }, 26: {}, 32: { dy: 14 }, 40: { x: 1 } },
+      move: each(way, ([x, y]) => ({ x, y })),
     }),
   },
-  show: { handL: { 0: 8, 65: 0 }, handR: { 0: 0, 33: 8, 65: 0 }, mouth: { 0: 1, 8: 3, 65: 1 } },
+  show: { handL: { 0: 8, 65: 0 }, handR: { 0: 0, 33: 8, 65: 0 }, mouth: { 0: 1, 32: oh, 44: 3, 52: 7, 65: 1 } },
   move: {
-    head: { 8: { turn: -6.5 }, 32: { turn: -6.5 }, 49: { turn: 3 }, 65: {} },
-    ...leftTo({
-      0: [-70, 90],
-      8: [-62, 110],
-      14: [-70, 90],
-      20: [-62, 110],
-      26: [-70, 90],
-      32: [-62, 110],
-      40: [-20, 100],
-      56: [-26, 100],
-      65: EDGE.left,
+    head: { 8: { turn: -6.5 }, 32: { turn: -6.5 }, 49: { turn: 3 }, 56: { turn: 3 }, 65: {} },
+    ...leftTo({ ...each(way, hand), 49: [-36, 80], 56: [-36, 80], 65: EDGE.left }),
+    ...rightTo({
+      0: EDGE.right,
+      8: [52, 122],
+      32: [52, 122],
+      40: [18, 78],
+      49: [36, 80],
+      56: [36, 80],
+      65: EDGE.right,
     }),
-    ...rightTo({ 0: [60, 118], 65: EDGE.right }),
   },
   scripts: {
     0: clip => bowlOf(clip).goTo(BEFORE[game.eggCount - 1] ?? 'withham'),

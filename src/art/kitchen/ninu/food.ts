@@ -2,7 +2,7 @@
  * What falls into the bowl: packets that tip over, streams and heaps. All stands where it is seen from Ninu,
  * who holds the packets at their side.
  */
-import { type At, at, clip, loopFrom, picker } from '../../../library/clips.ts';
+import { type At, at, clip, drawing, loopFrom, oval, picker, type Things } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { food } from '../bowl.ts';
@@ -32,6 +32,22 @@ const heap = at('cornnncopy', 0, 0);
 picker('cornnn', 6, { '0-2': heap, '3-5': { ...heap, how: { mirror: true } } });
 picker('onionn', 6, { '0-2': at('onionncopy', 0, 0, { mirror: true, as: 'turned' }), '3-5': 'onionncopy' });
 
+/** A kernel that bounces off the heap. */
+const hops = (frame: number, from: number, to: number): At =>
+  drawing(
+    from,
+    150,
+    { path: oval(0, 0, 3.6, 3.2), fill: '#ffc83d', stroke: '#d48a26', width: 1.2 },
+    {
+      on: `${frame}-${frame + 8}`,
+      move: {
+        [frame]: {},
+        [frame + 4]: { x: (from + to) / 2, dy: -20, ease: 1 },
+        [frame + 8]: { x: to, dy: 2, ease: -1 },
+      },
+    },
+  );
+
 const { x, y } = beside(bowl);
 /** In the bowl, as it will lie there. */
 const inBowl = (thing: At, symbol = thing.symbol): At => ({ ...thing, symbol, x: x + thing.x, y: y + thing.y });
@@ -40,12 +56,13 @@ interface Pour {
   packet: ClipName;
   stream: ClipName;
   heap: At;
+  hops?: Things;
   /** The last frame on which it runs. */
   until: number;
 }
 
 /** The packet tips over by frame 8; its last frame shows the packet alone. */
-function pour(name: ClipName, { packet, stream, heap, until }: Pour): void {
+function pour(name: ClipName, { packet, stream, heap, hops = {}, until }: Pour): void {
   const [tipX, tipY] = HELD.tips;
   const shakes: Times<Move> = Object.fromEntries(
     Array.from({ length: Math.floor((until - 8) / 4) }, (_, i) => [
@@ -56,8 +73,9 @@ function pour(name: ClipName, { packet, stream, heap, until }: Pour): void {
   clip(
     name,
     {
-      packet: at(packet, ...HELD.comes, { move: { 0: {}, ...shakes } }),
-      stream: at(stream, -6, 116, {
+      packet: at(packet, ...HELD.comes, { move: { 0: { dy: -16 }, 3: { ease: -1 }, ...shakes } }),
+      ...hops,
+      stream: at(stream, -14, 106, {
         show: loopFrom(0),
         on: `9-${until}`,
         move: { 9: { scale: [1, 0.1], jump: true }, 14: {}, [until - 5]: {}, [until]: { dy: 45, scale: [1, 0.1] } },
@@ -71,7 +89,13 @@ function pour(name: ClipName, { packet, stream, heap, until }: Pour): void {
   );
 }
 
-pour('corndrop', { packet: 'cornkernelscopy', stream: 'corndd', heap: inBowl(food.corn, 'cornnn'), until: 43 });
+pour('corndrop', {
+  packet: 'cornkernelscopy',
+  stream: 'corndd',
+  heap: inBowl(food.corn, 'cornnn'),
+  hops: { first: hops(18, -10, 24), second: hops(25, -16, -42), third: hops(32, -8, 36) },
+  until: 43,
+});
 pour('gratedcheddardrop', { packet: 'gratedcheddarcopy', stream: 'cheddrdrrop', heap: inBowl(food.cheese), until: 38 });
 pour('oniondrop', { packet: 'Onionpaketcopy', stream: 'oniondrop1', heap: inBowl(food.onion, 'onionn'), until: 43 });
 

@@ -6,7 +6,7 @@ import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
 import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { HELD } from './food.ts';
-import { atTheBowl, backAtTheTable, EDGE } from './work.ts';
+import { atTheBowl, backAtTheTable, EDGE, tongue } from './work.ts';
 
 interface Drop {
   pour: ClipName;
@@ -23,6 +23,7 @@ function drops(name: ClipName, { pour, bowl: [before, after], frames: [empty, go
     atTheBowl({ 0: before, [empty]: after }),
     {
       add: {
+        tongue: tongue(`8-${empty - 1}`),
         pour: at(pour, ...HELD.tips, {
           pivot: HELD.tips,
           below: 'handL',
@@ -34,12 +35,12 @@ function drops(name: ClipName, { pour, bowl: [before, after], frames: [empty, go
       show: {
         handL: { 0: 11, [last]: 0 },
         eyes: { 0: swap('NIeyedown', 0), [gone]: swap('NIeyedown', from(0)), [last]: from(0) },
-        mouth: { 0: 7, [last]: 1 },
+        mouth: { 0: 1, [empty]: 7, [last]: 1 },
       },
       move: {
         head: { 8: { turn: -6 }, [empty]: { turn: -6 }, [last]: {} },
         ...leftTo({ 0: HELD.comes, 8: HELD.tips, [gone]: HELD.tips, [last]: EDGE.left }),
-        ...rightTo({ 0: EDGE.right, 8: [60, 124], [gone]: [60, 124], [last]: EDGE.right }),
+        ...rightTo({ 0: EDGE.right, 8: [52, 124], [gone]: [52, 124], [last]: EDGE.right }),
       },
     },
     how,

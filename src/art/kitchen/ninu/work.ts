@@ -1,6 +1,6 @@
 /** Ninu bent over her work at the table: what she looks at lies under her hands. */
 import { level3 } from '../../../game/story.ts';
-import { at, swap } from '../../../library/clips.ts';
+import { at, drawing, swap } from '../../../library/clips.ts';
 import type { Show, Times } from '../../../library/place.ts';
 import type { Front } from '../../ninu/front.ts';
 import { beside, bowl, table } from '../worktable.ts';
@@ -13,6 +13,21 @@ export const looksDown = {
   show: { eyes: swap('NIeyedown') },
   rest: { eyes: { dy: 8 }, mouth: { dy: 5 }, face: { dy: 2 } },
 } as const satisfies Front;
+
+/** The tip of her tongue in the corner of her mouth: so hard is the work. It wags, and licks her lips at last. */
+export const tongue = (frames: string) => {
+  const [first = 0, last = 0] = frames.split('-').map(Number);
+  const wags = Array.from({ length: Math.floor((last - first) / 6) }, (_, i) => [
+    first + 6 * i,
+    { turn: i % 2 ? -10 : 8 },
+  ]);
+  return drawing(
+    9,
+    5,
+    { path: 'M-5 -3C-5.5 4 -3 7.5 0.5 7.5C4 7.5 6 4 5 -4Z', fill: '#ff8d84', stroke: '#b9584c', width: 1.6 },
+    { with: 'head', on: frames, move: Object.fromEntries(wags) },
+  );
+};
 
 const { x, y } = beside(bowl);
 const top = beside(table);
