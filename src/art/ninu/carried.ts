@@ -24,16 +24,17 @@ const inArms = (ninu: Parameters<typeof at>[0], x: number, y: number) =>
     front: ['right'],
   });
 
-/** She flies: her arms are spread, and her legs swing. */
-const swings = {
+/** Her legs swing; flying, she spreads her arms. */
+export const swings = {
   frames: 25,
   rest: { legs: { dx: 4, turn: -4 } },
   move: { legs: { 12: { dx: -8, turn: 8 }, 24: {} }, head: { 12: { turn: 2.5 }, 24: {} } },
 };
-const ninu = figure(front, {
+export const flies = {
   ...swings,
   move: { ...swings.move, ...both({ wholeLeft: { 0: { turn: 40 }, 12: { turn: 48 }, 24: { turn: 40 } } }) },
-});
+};
+const ninu = figure(front, flies);
 const ninuWithBags = figure(front, {
   ...swings,
   rest: { legs: { dx: 4, dy: -26, turn: -4 } },

@@ -1,17 +1,18 @@
-/** Ninu on the pointer, between table and oven, with whatever she holds. */
+/** Ninu on the pointer, between table and oven, with whatever she holds. Her legs swing. */
 import { stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
-import { front, gloved } from '../../ninu/front.ts';
-import { calm } from '../../ninu/waiting.ts';
-import { hot, lifting, sheet } from './table-moods.ts';
+import { flies, swings } from '../../ninu/carried.ts';
+import { front } from '../../ninu/front.ts';
+import { hot, lifting, mittens, sheet } from './table-moods.ts';
 
+/** What lies on it, by its frame. */
 const tray = (frame: number) => sheet('bakingsheetcopy2', 'sheet', frame);
 stateClip('NI_p2', {
-  '#0': figure(front, calm()),
-  withgloves: figure(front, calm(), gloved),
-  withtray: figure(front, calm(), lifting(tray(4))),
-  withbaketray: figure(front, calm(), ...hot(tray(5))),
-  withmix: figure(front, calm(), ...hot(tray(2))),
-  withfinalfood: figure(front, calm(), ...hot(tray(3))),
+  '#0': figure(front, flies),
+  withgloves: figure(front, swings, mittens),
+  withtray: figure(front, swings, lifting(tray(4))),
+  withbaketray: figure(front, swings, ...hot(tray(5))),
+  withmix: figure(front, swings, ...hot(tray(2))),
+  withfinalfood: figure(front, swings, ...hot(tray(3))),
   '#6': null,
 });

@@ -7,7 +7,7 @@ import { type At, at } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
-import { type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
+import { both, type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
 import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
 
@@ -17,18 +17,26 @@ export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
 /** Her hands at both ends of it. */
 export const lifting = (what: At): Front => ({
   show: { handL: 19, handR: 19 },
-  move: { ...leftTo({ 0: [-84, 70] }), ...rightTo({ 0: [84, 70] }) },
+  rest: both({ handL: { turn: -62 } }),
+  move: { ...leftTo({ 0: [-72, 64] }), ...rightTo({ 0: [72, 64] }) },
   add: held(what, 'handR'),
 });
 /** It is hot. */
 export const hot = (what: At): Front[] => [gloved, lifting(what), { show: { handL: 33, handR: 33 } }];
 
+/** Her gloved hands are together before her, where they are seen over the table. */
+export const TOGETHER = { left: [-28, 62], right: [28, 62] } as const;
+export const mittens: Front = {
+  ...gloved,
+  move: { ...leftTo({ 0: TOGETHER.left }), ...rightTo({ 0: TOGETHER.right }) },
+};
+
 const bare = lifting(sheet('bakingsheetcopy2'));
 moods(['NI_normalsheet', 'NI_tensesheet'], bare);
 pose('NI_sobsheet', front, sobbing(14, 29), bare);
 
-moods(['NI_Normalglose', 'NI_tenseglose'], gloved);
-pose('NI_sobglose', front, sobbing(18, 37), gloved);
+moods(['NI_Normalglose', 'NI_tenseglose'], mittens);
+pose('NI_sobglose', front, sobbing(18, 37), mittens);
 
 // The sheet shows how far the cooking is.
 const shows: Front = { scripts: { 0: () => call.setVisibility() } };

@@ -1,26 +1,25 @@
 /** What Ninu says at the worktable, and how she looks down at her work. */
 import { call, game, level3, play, showHint, stop } from '../../../game/story.ts';
 import type { Wish } from '../../../library/cast/index.ts';
-import { at, from, loopFrom, pops, swap } from '../../../library/clips.ts';
+import { at, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import type { HandleName } from '../../../state.ts';
 import { both, type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
+import { laughing } from '../../ninu/laughs.ts';
+import { chat, lips, says } from '../../ninu/speaking.ts';
+import { TOGETHER } from './table-moods.ts';
+import { looksDown, tongue } from './work.ts';
 
-const speaking = (frames: string) => ({
-  0: swap('Babymouth01lipss', 0),
-  [frames]: swap('Babymouth01lipss', loopFrom(0)),
-});
-
-/** Come, cook with me! */
-pose('NI_D01copy', front, {
-  frames: 57,
+/** Both arms wave the child over. */
+const cook = at('texbnnu5', -134.2, -94.3, { show: 30 });
+const [near, away] = [{ turn: 138 }, { turn: 112 }];
+pose('NI_D01copy', front, says(cook, { grow: '3-14', shrink: '49-56', tilt: 5 }), {
   labels: { continuetalk: 15 },
-  add: { words: at('texbnnu5', -134.2, -94.3, { show: 30, ...pops('3-14', '49-56', 0.3) }) },
-  show: { mouth: speaking('14-49') },
-  move: {
-    head: { 7: { turn: -5.2 }, 14: { turn: 5.3 }, 32: { turn: 2 }, 49: { turn: 5.3 }, 56: {} },
-    ...both({ left: { 7: { turn: 110 }, 49: { turn: 110 }, 56: {} } }),
-  },
+  show: { handL: { 0: 0, '4-52': 2 }, handR: { 0: 0, '4-52': 2 } },
+  move: both({
+    wholeLeft: { 10: { turn: 12, ease: 1 }, 49: { turn: 12 }, 56: {} },
+    left: { 10: { ...away, ease: 1 }, 15: near, ...chat(15, 49, near, away), 56: {} },
+  }),
   talk: { sound: 14, from: 15, to: 49, times: 2 },
   end() {
     call.setActObject();
@@ -36,15 +35,18 @@ const asks = (wish: Wish, sound: HandleName) => () => {
   game.responseTime = 0;
   level3.send('ninu1', 'Expnormalgloves');
 };
+const { left, right } = TOGETHER;
 
-/** Oh, what gloves! */
-pose('NI_Ohh', front, { frames: 65 }, gloved, {
-  add: { words: at('texbnnu5', -134.2, -114, { show: 29, ...pops('26-34', '57-64', 0.3) }) },
-  show: { eyes: { 0: from(0), '8-63': swap('NIeyedown') }, mouth: speaking('34-57') },
+/** Oh, what gloves! She turns them before her eyes. */
+const oh = at('texbnnu5', -134.2, -114, { show: 29 });
+pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64' }), {
+  show: { eyes: { 0: swap('NIeye', 0), '8-29': swap('NIeyedown', 0), 30: swap('NIeye') } },
   move: {
-    head: { 8: { turn: 4.5 }, 21: { turn: 0.3 }, 34: { turn: 4.5 }, 57: { turn: 4.5 }, 64: {} },
-    ...leftTo({ 0: null, 8: [-30, 66], 57: [-30, 66], 64: null }),
-    ...rightTo({ 0: null, 8: [30, 66], 57: [30, 66], 64: null }),
+    eyes: { 8: { dy: 8 }, 29: { dy: 8 }, 30: { jump: true } },
+    head: { 8: { turn: 4.5, dy: 3 }, 21: { turn: -2, dy: 3 }, 34: { turn: 4.5 }, 57: { turn: 4.5 }, 64: {} },
+    ...leftTo({ 0: left, '8-27': [-34, 48], '34-57': [-66, 24], 64: left }),
+    ...rightTo({ 0: right, '8-27': [34, 48], '34-57': [66, 24], 64: right }),
+    ...both({ handL: { 8: { turn: 40 }, 14: { turn: -30 }, 20: { turn: 40 }, 27: { turn: -10 }, 34: {} } }),
   },
   scripts: { 34: () => play('ninuOh', 'SOUND_OH') },
   end() {
@@ -54,40 +56,41 @@ pose('NI_Ohh', front, { frames: 65 }, gloved, {
   },
 });
 
-/** Thank you! */
-pose('NI_nice', front, { frames: 53 }, gloved, {
-  add: { words: at('texbnnu5', 96.7, -119.3, { mirror: true, show: 31, ...pops('0-8', '44-52', 0.3) }) },
-  show: { mouth: speaking('8-44') },
+const thanks = at('texbnnu5', 96.7, -119.3, { mirror: true, show: 31 });
+pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52' }), {
+  show: { handL: { 0: 31, '4-48': 32 } },
   move: {
-    head: { 8: { turn: 5.2 }, 26: { turn: 2 }, 44: { turn: 5.2 }, 52: {} },
-    ...leftTo({ 0: null, 8: [-50, 56], 44: [-50, 56], 52: null }),
+    ...leftTo({ 0: left, 8: [-50, 40], 44: [-50, 40], 52: left }),
+    ...rightTo({ 0: right }),
   },
   scripts: { 0: () => level3.send('hand', 0), 8: () => play('thanksSound', 'thanksSND') },
   end: asks('h_foodsheet', 'thanksSND'),
 });
 
-/** Yes! */
-pose('NI_Yes', front, { frames: 48 }, gloved, {
-  show: { mouth: speaking('14-39') },
+/** Yes! She nods. */
+const nods = { 14: { dy: 0 }, 18: { dy: 7 }, 22: { dy: -1 }, 26: { dy: 7 }, 30: { dy: -1 }, 34: { dy: 4 }, 39: {} };
+pose('NI_Yes', front, gloved, {
+  frames: 48,
+  show: { mouth: lips('14-39') },
   move: {
-    head: { 8: { turn: 8.7 }, 14: { turn: 1.7 }, 26: { turn: 6 }, 39: { turn: 1.7 }, 47: {} },
-    ...leftTo({ 0: null, 14: [-26, 60], 39: [-26, 60], 47: null }),
+    head: nods,
+    ...leftTo({ 0: left, 14: [-20, 44], 39: [-20, 44], 47: left }),
+    ...rightTo({ 0: right }),
   },
   scripts: { 14: () => play('yesSound', 'yesSND') },
   end: asks('h_removegloves', 'yesSND'),
 });
 
-pose('NI_Laughwithgloves', front, { frames: 11 }, gloved, {
-  show: { mouth: 7 },
-  move: { head: { 5: { turn: 2.3, dy: -4 }, 10: {} }, body: { 5: { dy: -2 }, 10: {} } },
-  times: [3, 'laughCount'],
-  end: asks('h_spoon', 'laughSND'),
-});
+pose('NI_Laughwithgloves', front, laughing, gloved, { times: [3, 'laughCount'], end: asks('h_spoon', 'laughSND') });
 
-const lookingDown: Front = {
+/** Butter and mixture are hard work. */
+const busy: Front = {
+  ...looksDown,
   frames: 25,
-  show: { eyes: swap('NIeyedown') },
+  add: { tongue: tongue('0-24') },
   move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1.2 }, 24: {} } },
 };
-pose('NI_Normalbaglookdownbread', front, { frames: 25 }, lookingDown);
-pose('NI_Normalbaglookdownbreadwithgloves', front, { frames: 25 }, lookingDown, gloved);
+pose('NI_Normalbaglookdownbread', front, busy);
+pose('NI_Normalbaglookdownbreadwithgloves', front, busy, gloved, {
+  move: { ...leftTo({ 0: left }), ...rightTo({ 0: right }) },
+});
