@@ -46,19 +46,27 @@ clip(
 const held = (pages: Show | Times<Show>, move?: Times<Move>) =>
   at('bookpageani', 8, 84, { turn: -3, scale: [1.3, 1.75], show: pages, with: 'body', below: 'handR', move });
 const reading = (pages: Show | Times<Show>) =>
-  ({ show: { handR: 19 }, add: { book: held(pages) }, move: rightTo({ 0: [66, 118] }) }) satisfies Front;
+  ({
+    show: { handR: 19 },
+    rest: { handR: { turn: 62 } },
+    add: { book: held(pages) },
+    move: rightTo({ 0: [78, 112] }),
+  }) satisfies Front;
 
 pose('NI_Normalbook', front, calm(), reading(0));
 
+/** Her free arm comes from the side, over the book. */
+const over = { rest: { wholeLeft: { turn: 37 } }, front: ['left'] } satisfies Front;
+
 /** Over it goes. */
-pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), {
+pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), over, {
   frames: 29,
   show: { eyes: { 0: 0, '4-28': swap('NIeyedown') }, handL: { 0: 0, '6-15': 3 } },
   move: {
     head: { 8: { turn: -3 }, 18: { turn: 5 }, 28: { turn: 2 } },
-    ...leftTo({ 7: [-84, 98], 10: [-78, 78], 14: [-14, 52], 20: [-40, 62], 28: [-52, 62] }),
+    wholeLeft: { 0: { turn: -30 }, 7: {} },
+    left: { 7: { turn: -24 }, 10: { turn: -70 }, 15: { turn: -146 }, 21: { turn: -112 }, 28: { turn: -97 } },
   },
-  front: ['left'],
   scripts: { 4: () => play('pageFlip', 'pageFlipSND') },
   end() {
     stop('pageFlipSND');
@@ -66,35 +74,16 @@ pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), {
   },
 });
 
-/** Her finger goes from the little quiches to the fruit wand and back, and her eyes go along. */
-pose('NI_searching', front, reading(15), {
+/** Her finger taps at the little quiches; she looks over at the fruit wand, and back again. */
+pose('NI_searching', front, reading(15), over, {
   frames: 71,
   show: { eyes: swap('NIeyedown'), handL: 14 },
-  rest: { handL: { turn: 50 } },
+  rest: { left: { turn: -97 }, handL: { turn: 50 } },
   move: {
-    head: {
-      0: { turn: 2 },
-      13: { turn: 4.9 },
-      24: { turn: 2 },
-      30: { turn: 2 },
-      42: { turn: -4 },
-      54: { turn: -3 },
-      66: { turn: 2 },
-    },
-    ...leftTo({
-      0: [-52, 62],
-      8: [-46, 66],
-      13: [-58, 62],
-      18: [-46, 66],
-      24: [-52, 62],
-      30: [-52, 62],
-      42: [4, 70],
-      48: [14, 74],
-      54: [4, 70],
-      66: [-52, 62],
-    }),
+    head: { 0: { turn: 2 }, 13: { turn: 5 }, 24: { turn: 2 }, 42: { turn: -6 }, 54: { turn: -6 }, 66: { turn: 2 } },
+    eyes: { 30: {}, 38: { dx: 5 }, 54: { dx: 5 }, 64: {} },
+    left: { 6: { turn: -10 }, 10: {}, 16: { turn: -10 }, 20: {}, 30: {}, 40: { turn: -16 }, 56: { turn: -16 }, 66: {} },
   },
-  front: ['left'],
   times: [2, 'actionCount'],
   end() {
     showHintAtOnce('h_think');
@@ -102,11 +91,15 @@ pose('NI_searching', front, reading(15), {
   },
 });
 
-pose('NI_Think2book', front, reading(15), {
+/** A finger at her chin. */
+pose('NI_Think2book', front, reading(15), over, {
   frames: 20,
   show: { eyes: swap('NIeyethink'), handL: 14 },
-  move: { head: { 9: { turn: -3.7 }, 19: {} }, ...leftTo({ 0: [-50, 35], 9: [-48, 32], 19: [-50, 35] }) },
-  front: ['left'],
+  rest: { left: { turn: -158 }, handL: { turn: -20 } },
+  move: {
+    head: { 9: { turn: -3.7 }, 19: {} },
+    handL: { 4: { turn: -8 }, 9: {}, 14: { turn: -8 }, 19: {} },
+  },
   times: [3, 'thinkCount'],
   end() {
     game.ninuHintCalled = false;
@@ -130,7 +123,7 @@ pose('NI_D1', front, says(cook, { grow: '0-9', shrink: '50-59', tilt: -7 }), rea
   },
   move: {
     ...leftTo({ 9: [-90, 20], ...chat(10, 50, [-90, 20], [-98, 26]), 59: null }),
-    ...rightTo({ 0: [66, 118], 50: [66, 118], 59: null }),
+    ...rightTo({ 0: [78, 112], 50: [78, 112], 59: null }),
   },
   talk: { sound: 9, from: 10, to: 50, times: 2 },
   end() {
