@@ -85,6 +85,7 @@ export function perform(symbol: string, { level, ticks, state, game: before }: S
 
 const CALLS: (keyof Calls)[] = [
   'showHint',
+  'showHintAtOnce',
   'setHintPos',
   'actHint',
   'resetHint',

@@ -39,6 +39,17 @@ for (const order of ORDERS) {
   });
 }
 
+test('she lifts what she names out of the trolley, and lays it back', () => {
+  const named = () => game.currentTrolly?.find(`tr_${game.storeName}`);
+  const height = () => Math.round(named()?.y ?? 0);
+  assert(child(120, () => game.storeName !== ''));
+  const home = height();
+  wait(60);
+  assert(height() < home - 30);
+  wait(50);
+  assert.equal(height(), home);
+});
+
 const VIEWS = {
   inZoomdairy: shop.cuboadfront,
   inZoomutensil: shop.cuboadfrontutensil,

@@ -3,7 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 import { root } from './svg.ts';
 
-const CHARACTERS = " !'(),-.:?0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyzé–…";
+const CHARACTERS = " !$'()+,-.:?0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyzé–…";
 
 const file = readFileSync(`${root}pictures/kit/fredoka.ttf`);
 const font = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));

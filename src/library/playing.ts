@@ -21,8 +21,6 @@ export interface Playing {
   talk?: Talk;
   /** Loops that its scripts start and stop: they end with it when it is cut short. */
   hushes?: readonly HandleName[];
-  /** What it puts right when it leaves, cut short or not. */
-  leaves?: () => void;
 }
 
 /** Lips and voice: `sound` starts on its frame, the frames `from` to `to` play `times` times, then it ends. */
@@ -95,13 +93,12 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   const left = () => {
     for (const counter of counters) game[counter] = 0;
     stop(...hushes);
-    how.leaves?.();
   };
   return {
     frames,
     ...(how.labels && { labels: new Map(Object.entries(how.labels)) }),
     ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(joined)) }),
-    ...((counters.length || hushes.length || how.leaves) && { left }),
+    ...((counters.length || hushes.length) && { left }),
   };
 }
 

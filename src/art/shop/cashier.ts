@@ -4,6 +4,7 @@ import { at, clip, from, itself, picker, stateClip, swap } from '../../library/c
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { pose, rig } from '../../library/pose.ts';
+import { arm, reaching } from '../ninu/reach.ts';
 
 /** The payment card. */
 clip('visa', { card: at('_39', -8, -5, { scale: 0.266, on: '0' }) }, { frames: 2, stops: [0] });
@@ -64,41 +65,78 @@ function eyes(name: ClipName, [x, y]: readonly [x: number, y: number]): void {
 eyes('doc_01_eye', [-0.9, 0.5]);
 eyes('doc_01_eyecopy', [-2.6, 2]);
 
-/** She is as tall as a grown-up beside the grandmother. */
+/** So large she is a grown-up beside the grandmother. */
 const scale = 1.25;
+const shoulder = [67.3, 158] as const;
+const elbow = [40.3, 198] as const;
+const wrist = [-3.3, 208.9] as const;
 const cashier = rig(
   {
     mouth: at('doc_01_lips', 82.8, 121.8, { scale, show: 1 }),
     eyes: at('doc_01_eye', 83.4, 96, { scale }),
-    palm: at('doc_01_plam', 161.8, 216, { scale, pivot: [0.2, -7.3], show: 0 }),
-    forearm: at('doc_01_hand_1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
-    arm: at('doc_01_arm1', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
-    hand: at('hh9', -3.3, 208.9, { scale, turn: -4 }),
-    reachingForearm: at('doc_01_hand1', 40.3, 198, { scale, pivot: [0, -18], turn: 76 }),
+    palm: at('doc_01_plam', 86, 214, { scale, pivot: [0.2, -7.3], turn: 84, show: 0 }),
+    restingForearm: at('doc_01_hand_1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
+    restingArm: at('doc_01_arm1', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
+    hand: at('hh9', ...wrist, { scale, turn: -4 }),
+    forearm: at('doc_01_hand1', ...elbow, { scale, pivot: [0, -18], turn: 76 }),
     desk: at('Bitmap14', -209, 87),
     head: at('doc_head01', 92.6, 131.6, { scale, pivot: [-1.3, 34.2] }),
     body: at('doc_01_body', 92.6, 131.6, { scale, pivot: [1.5, -51.5] }),
     hips: at('doc_01_hip', 92.6, 131.6, { scale, pivot: [3.8, -109.5] }),
-    reachingArm: at('doc_01_arm', 67.3, 158, { scale, pivot: [0, -18], turn: 34 }),
+    arm: at('doc_01_arm', ...shoulder, { scale, pivot: [0, -18], turn: 34 }),
   },
   {
     /** About the neck. */
     face: { about: [92.6, 131.6], parts: ['mouth', 'eyes', 'head'] },
+    /** The arm that reaches for the card: about the elbow, and all of it about the shoulder. */
+    lower: { about: elbow, parts: ['hand', 'forearm'] },
+    whole: { about: shoulder, parts: ['hand', 'forearm', 'arm'] },
+    /** About the hips, behind the desk. */
+    lean: {
+      about: [92.6, 290],
+      parts: [
+        'mouth',
+        'eyes',
+        'head',
+        'body',
+        'hips',
+        'arm',
+        'forearm',
+        'hand',
+        'restingArm',
+        'restingForearm',
+        'palm',
+      ],
+    },
   },
   { eyes: ['eyes'] },
 );
 
-const sway = { frames: 29, move: { face: { 14: { turn: -1.8 }, 28: {} } } } as const;
-pose('doc_normal', cashier, sway);
+/** Her reaching hand goes to these points. */
+function handTo(points: Parameters<typeof reaching>[1]) {
+  const { whole, fore } = reaching(arm(shoulder, elbow, wrist), points);
+  return { whole, lower: fore };
+}
 
+pose('doc_normal', cashier, {
+  frames: 29,
+  move: { face: { 14: { turn: -2.2, dy: 0.8 }, 28: {} }, lean: { 14: { turn: -0.6 }, 28: {} } },
+});
+
+/** She has the card, draws it through the slot, and the machine counts the money. */
 pose('doc_normaltakecard', cashier, {
   frames: 31,
   show: {
     eyes: { 0: swap('doc_01_eyecopy', 0), 22: swap('doc_01_eyecopy', from(1)), 30: itself },
-    hand: { 0: swap('ghand', 1), 30: 0 },
     mouth: { 0: 0, 30: 1 },
+    hand: { 0: swap('ghand', 1), 30: itself },
   },
-  add: { money: at('Mc_moneymachinecopy', -182, 184, { below: 'arm' }) },
+  add: { money: at('Mc_moneymachinecopy', -182, 184, { below: 'hand' }) },
+  move: {
+    face: { 0: { turn: 3 }, 8: { turn: -6, ease: 1 }, 14: { turn: -6 }, 22: { turn: -3 }, 30: {} },
+    lean: { 8: { turn: -4, ease: 1 }, 22: { turn: -4 }, 30: {} },
+    ...handTo({ 0: [2, 168], 8: [0, 188], 14: [-12, 196], 22: [-28, 198], 30: null }),
+  },
   scripts: {
     14: () => play('cardSound'),
     22: () => level2.playFrom('lady.lady.money', 1),
@@ -106,9 +144,12 @@ pose('doc_normaltakecard', cashier, {
   end: () => undefined,
 });
 
-const place = { x: 0, y: 0, scale: 0.903, mirror: true, pivot: [102.5, 257.9] } as const;
+const place = { scale: 0.903, mirror: true, pivot: [102.5, 257.9] } as const;
 stateClip(
   'girl_001copy',
   { normal: 'doc_normal', cardswap: at('doc_normaltakecard', 0, 0, { ...place, as: 'lady' }) },
-  { at: place, over: { ladyhit: at('hit', 9.4, -134.4, { scale: [0.271, 0.363], pivot: [-0.2, -0.1] }) } },
+  {
+    at: { x: 0, y: 0, ...place },
+    over: { ladyhit: at('hit', 9.4, -134.4, { scale: [0.271, 0.363], pivot: [-0.2, -0.1] }) },
+  },
 );

@@ -47,6 +47,5 @@ pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3 }),
     14: () => play(`${named()}Sound`),
     49: layBack,
   },
-  leaves: layBack,
   end: () => call.afterCallName(),
 });

@@ -1,6 +1,6 @@
 /** Ninu at the till, turned to the cashier: how she waits and is glad, and her card. */
 import { game, level2, loop, showHint, stop } from '../../../game/story.ts';
-import { at, stateClip, swap } from '../../../library/clips.ts';
+import { at, itself, stateClip, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { withBag } from '../../ninu/outside.ts';
 import { farTo, type Turned, turned } from '../../ninu/turned.ts';
@@ -27,17 +27,29 @@ pose('Babystndstp5laughR', turned, laughing(), atTill, {
   },
 });
 
+const card = { scale: 2.2, turn: -8, mirror: true, below: 'farHand' } as const;
+
 /** She holds her card out to the cashier. */
-const offering: Turned = {
+turnedMoods(['Babystndstp5normalRcard', 'Babystndstp5normalRcardtense', 'Babystndstp5sobbingcard'], atTill, {
   show: { farHand: 1 },
-  add: { card: at('visa', -114.2, 29.1, { scale: 1.604, turn: 177.4, with: 'body', below: 'farHand' }) },
+  add: { card: at('visa', -114.2, 29.1, { ...card, with: 'body' }) },
   move: farTo({ 0: [-89, 47.5] }),
-};
-turnedMoods(['Babystndstp5normalRcard', 'Babystndstp5normalRcardtense', 'Babystndstp5sobbingcard'], atTill, offering);
+});
 
 /** Out of her bag it comes. */
 pose('Babystndstp5cardremove', turned, atTill, {
   frames: 30,
+  show: {
+    farEye: { 0: itself, '8-28': swap('Eyebkink0down', 2) },
+    nearEye: { 0: itself, '8-28': swap('Eyeblink0down', 2) },
+    farHand: { 0: 8, 8: 2, 21: 1 },
+  },
+  add: { card: at('visa', -94.2, 84.7, { ...card, with: 'farHand', on: '15-29' }) },
+  move: {
+    head: { 8: { turn: -6 }, 14: { turn: -10 }, 21: { turn: -6 }, 29: {} },
+    ...farTo({ 0: null, 8: [-10, 74], 14: [22, 92], 21: [-14, 52], 29: [-89, 47.5] }),
+  },
+  front: ['wholeFar'],
   end() {
     showHint('h_card');
     game.responseTime = 0;
@@ -46,7 +58,7 @@ pose('Babystndstp5cardremove', turned, atTill, {
 });
 
 const body = at('hit', -8.5, -25.6, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] });
-const card = { jump: true, x: -112.9, y: -25.2, scale: [0.29, 0.17] } as const;
+const offered = { jump: true, x: -112.9, y: -25.2, scale: [0.29, 0.17] } as const;
 stateClip(
   'Mc_Babystndstep5R',
   {
@@ -66,7 +78,7 @@ stateClip(
   {
     at: { x: -2.4, y: -55.2 },
     // While she holds her card out, it is the card that takes the tap.
-    over: { ninuhit: { ...body, how: { ...body.how, move: { 8: card } } } },
+    over: { ninuhit: { ...body, how: { ...body.how, move: { 8: offered } } } },
     without: { ninuhit: ['blank'] },
   },
 );
