@@ -3,7 +3,67 @@ import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
-import { game, openLevel, said, tap, wait } from './playground.ts';
+import { disturbed, listening, seeds } from './mischief.ts';
+import { child, game, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
+
+const served = () => game.levelUp !== null;
+const wishes = () => said.filter(line => line.startsWith('wish h_')).map(line => line.slice(7));
+
+/** What Ninu wishes for, from her first word to the served quiches. */
+const RECIPE = `
+  clickninu sheet bread butter brush brush1
+  slicesheet askoven openoven asktable
+  bowl corn cheese onion ham egg whisk placebowl
+  gloves askoven1 openbakeoven asktable1 bakesheet
+  spoon dipbowl spoon dipbowl spoon dipbowl spoon dipbowl
+  foodsheet askovenwithbakesheet openoven1 openbakeoven1 asktable1 bakefoodsheet
+  removegloves mini
+`;
+
+test('a child who follows the wishes bakes mini quiches', () => {
+  openLevel(3);
+  assert(child(300, served), said.slice(-12).join('\n'));
+  assert.deepEqual(wishes(), RECIPE.trim().split(/\s+/));
+  assert.equal(loops.size, 0);
+});
+
+const listen = listening({
+  sobSound: /sob/,
+  LaughSound: /laugh|happy/,
+  talkSound: /talk/,
+  clockSound: /wait|watch|tense|sob/,
+});
+for (const seed of seeds) {
+  test(`whatever else she does in the kitchen, she bakes them: ${seed}`, () => {
+    openLevel(3, seed);
+    disturbed(seed, served, listen);
+  });
+}
+
+const holds = (tool: string) => () => game.dragObject?.name === tool;
+const slices = () => [1, 2, 3, 4].map(n => level3.find(`sheet.brdslice${n as 1}`)?.currentLabel).join(' ');
+
+test('brush and spoon take the slices in any order, each once; beside them they stay in the hand', () => {
+  openLevel(3);
+  for (const [tool, before, after] of [
+    ['Dbrush', 'normal', 'withbutter'],
+    ['Dspoon', 'bake', 'withmix'],
+  ] as const) {
+    assert(child(200, () => holds(tool)() && slices() === Array(4).fill(before).join(' ')));
+    for (const n of [4, 1, 3, 2]) {
+      // After each second slice the brush is dipped again, after each slice the spoon.
+      assert(child(30, holds(tool)));
+      while (tool === 'Dspoon' && wishes().at(-1) !== 'spoon') child(1);
+      tap({ x: 300, y: 250 });
+      for (const done of [4, 1, 3].slice(0, [4, 1, 3, 2].indexOf(n))) tapOn(`sheet.brdslice${done}`);
+      assert(holds(tool)(), `${tool} before slice ${n}`);
+      tapOn(`sheet.brdslice${n}`);
+      assert(!holds(tool)(), `${tool} on slice ${n}`);
+      wait(60);
+    }
+    assert.equal(slices(), Array(4).fill(after).join(' '));
+  }
+});
 
 /** The large keypad, as it stands when Ninu has put the bread into the oven. */
 function openKeypad(): void {

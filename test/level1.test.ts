@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { disturbed, seeds } from './mischief.ts';
-import { child, game, loops, openGame, said, wait } from './playground.ts';
+import { disturbed, listening, seeds } from './mischief.ts';
+import { child, game, openGame, said, wait } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
@@ -64,20 +64,12 @@ test('the big hand of the mouse points only while it carries nothing', () => {
   assert.equal(seen(), true);
 });
 
-/** In which states Ninu may be while it sounds. */
-const VOICES = {
-  sobSound: 'sobbing',
-  clapSound: 'clap',
-  birdsing: 'singsong stopsing',
-  talkSound: 'stopsing askpogo askbunny talktoboth grannytalk',
-};
-function listen(): void {
-  const state = game.currentBaby?.currentLabel ?? '';
-  for (const [voice, states] of Object.entries(VOICES)) {
-    assert(!loops.has(voice) || states.split(' ').includes(state), `${voice} goes on: ${state}`);
-  }
-}
-
+const listen = listening({
+  sobSound: /sobbing/,
+  clapSound: /clap/,
+  birdsing: /singsong|stopsing/,
+  talkSound: /stopsing|askpogo|askbunny|talktoboth|grannytalk/,
+});
 for (const seed of seeds) {
   test(`however she taps, waits, leaves and turns the device, she gets there: ${seed}`, () => {
     openGame(seed);

@@ -4,7 +4,7 @@ import { exportRoot, pointer } from '../src/game/stage.ts';
 import { Clip, type Thing } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import { touch } from './child.ts';
-import { child, leave, said, tap, turn, wait } from './playground.ts';
+import { child, game, leave, loops, said, tap, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';
 
 /** Any number of them, for the tests of each level: SEEDS=500 npm test level1 */
@@ -35,6 +35,14 @@ function tapBesideThumb(thumb: Point, at: Point): void {
   wait(4);
   tap(at);
 }
+
+/** No voice goes on after what is seen: in which states Ninu may be while it sounds. */
+export const listening = (voices: Readonly<Record<string, RegExp>>) => () => {
+  const state = game.currentBaby?.currentLabel ?? '';
+  for (const [voice, states] of Object.entries(voices)) {
+    assert(!loops.has(voice) || states.test(state), `${voice} goes on: ${state}`);
+  }
+};
 
 /** She does mischief until it is done, or for a long time; then she plays, and must get there. */
 export function disturbed(seed: number, done: () => boolean, afterEach?: () => void): void {
