@@ -1,110 +1,123 @@
 /** The page in which `npm run bench` measures. */
-import '../src/art/index.ts';
-import '../src/library/catalogue.ts';
-import { type Clip, create, Stage } from '../src/runtime/clip.ts';
+import { exportRoot, pointer } from '../src/game/stage.ts';
+import { Clip, type Thing } from '../src/runtime/clip.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
 import { hearMisses } from '../src/runtime/misses.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { LONG } from '../src/runtime/web-sound.ts';
 import { game } from '../src/state.ts';
+import { play } from '../test/child.ts';
+import { enter, start, step } from '../test/simulation.ts';
 
 export interface Cost {
-  /** The fullest moments. */
+  /** The fullest of each level. */
   moments: readonly Moment[];
   /** Bytes. */
   sound: number;
 }
 export interface Moment {
-  what: string;
+  level: number;
+  wish: string;
+  pictures: number;
   /** Milliseconds. */
   tick: number;
   bare: number;
-  pictures: number;
 }
 
-/** Where it is fullest: who is in which state, and how long until all stand there. */
-const SCENES: readonly { what: string; level: number; states: Readonly<Record<string, string>>; after?: number }[] = [
-  {
-    what: 'everybody in the nursery',
-    level: 1,
-    states: {
-      ninu2: 'talktoboth',
-      pogo3: 'normal',
-      bunny: 'lookninu',
-      granny1: 'talkninu',
-      grandpa1: 'laugh',
-      'hint.hint': 'h_toys',
-      hint: 'end',
-    },
-  },
-  { what: 'the fruit stall, and its list', level: 2, states: { '': 'gameplay', zoomScreen: 'fruitsec' }, after: 40 },
-];
-
-function enter({ level: number, states, after = 0 }: (typeof SCENES)[number]): Stage {
-  game.currentLevel = number;
-  const stage = new Stage();
-  const level = create(`Level${number}`) as Clip;
-  game.currentStep = game.currentScreen = level;
-  stage.add(level);
-  stage.advance(0);
-  for (const [who, state] of Object.entries(states)) (who ? (level.find(who) as Clip | undefined) : level)?.goTo(state);
-  for (let tick = 1; tick <= after; tick++) stage.advance(tick);
-  return stage;
-}
-
-/** The middle of many runs, in milliseconds. */
-function time(run: () => void): number {
-  const times = Array.from({ length: 151 }, () => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  });
-  return times.sort((a, b) => a - b)[75] ?? 0;
-}
+/** So long a child needs at most for a level, in ticks. */
+const LEVEL = 24 * 60 * 8;
+/** How many ticks are measured from the fullest moment on. */
+const MEASURED = 60;
 
 // As in the shipped game.
 hearMisses(() => undefined);
+
+/** A child plays the level; after each of her ticks `look` may end it. */
+function watch(level: number, look: (tick: number) => boolean): void {
+  start();
+  enter(level);
+  const child = play(game, pointer);
+  for (let tick = 0; tick < LEVEL && game.currentLevel === level && !game.levelUp && !look(tick); tick++) {
+    child.next();
+    step();
+  }
+}
+
+function drawn(thing: Thing): number {
+  if (!thing.onStage || !thing.visible) return 0;
+  return thing instanceof Clip ? thing.children.reduce((sum, child) => sum + drawn(child), 0) : 1;
+}
+
+const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
+
+function fullest(level: number, context: CanvasRenderingContext2D, renderer: Renderer): Moment {
+  let [most, when, wish] = [0, 0, ''];
+  watch(level, tick => {
+    const now = drawn(exportRoot);
+    if (now > most) {
+      [most, when] = [now, tick];
+      wish = (game.currentScreen?.find('hint.hint') as Clip | undefined)?.currentLabel ?? '';
+    }
+    return false;
+  });
+  watch(level, tick => tick === when);
+
+  const { width, height } = context.canvas;
+  /** Who reads a pixel waits until all is drawn. */
+  const time = (run: () => void) => {
+    const from = performance.now();
+    run();
+    context.getImageData(0, 0, 1, 1);
+    return performance.now() - from;
+  };
+  const show = () => renderer.draw(exportRoot, width / 800, height / 480);
+  const [ticks, bare]: [number[], number[]] = [[], []];
+  for (let i = 0; i < MEASURED; i++) {
+    ticks.push(
+      time(() => {
+        step();
+        show();
+      }),
+    );
+    const pictures = noted(context, show);
+    bare.push(
+      time(() => {
+        context.setTransform(1, 0, 0, 1, 0, 0);
+        context.clearRect(0, 0, width, height);
+        for (const draw of pictures) draw();
+      }),
+    );
+  }
+  return { level, wish, pictures: most, tick: middle(ticks), bare: middle(bare) };
+}
+
+/** The pictures that are drawn meanwhile, each ready to be drawn again by itself. */
+function noted(context: CanvasRenderingContext2D, show: () => void): (() => void)[] {
+  const pictures: (() => void)[] = [];
+  const draw = context.drawImage.bind(context) as (...words: unknown[]) => void;
+  context.drawImage = (...words: unknown[]) => {
+    const [matrix, alpha] = [context.getTransform(), context.globalAlpha];
+    pictures.push(() => {
+      context.setTransform(matrix);
+      context.globalAlpha = alpha;
+      draw(...words);
+    });
+  };
+  show();
+  context.drawImage = draw;
+  return pictures;
+}
 
 async function measure(): Promise<Cost> {
   const { manifest } = await (await fetch('manifest.json')).json();
   const { images, sounds } = await loadFiles(manifest, () => undefined);
   const canvas = document.createElement('canvas');
-  [canvas.width, canvas.height] = [1600, 960];
+  // A tablet's.
+  [canvas.width, canvas.height] = [2048, 1536];
   const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context) throw new Error('No canvas');
-  /** Who reads a pixel waits until all is drawn. */
-  const finish = () => context.getImageData(0, 0, 1, 1);
   const renderer = new Renderer(context, images);
-  const draw = context.drawImage.bind(context) as (...words: unknown[]) => void;
-
-  const moments = SCENES.map(scene => {
-    const stage = enter(scene);
-    let ticks = scene.after ?? 0;
-    context.drawImage = draw;
-    const tick = time(() => {
-      stage.advance(++ticks);
-      renderer.draw(stage, 2, 2);
-      finish();
-    });
-
-    const calls: (() => void)[] = [];
-    context.drawImage = (...words: unknown[]) => {
-      const [matrix, alpha] = [context.getTransform(), context.globalAlpha];
-      calls.push(() => {
-        context.setTransform(matrix);
-        context.globalAlpha = alpha;
-        draw(...words);
-      });
-    };
-    renderer.draw(stage, 2, 2);
-    const bare = time(() => {
-      context.setTransform(1, 0, 0, 1, 0, 0);
-      context.clearRect(0, 0, canvas.width, canvas.height);
-      for (const call of calls) call();
-      finish();
-    });
-    return { what: scene.what, tick, bare, pictures: calls.length };
-  });
+  const moments = [1, 2, 3, 4, 5].map(level => fullest(level, context, renderer));
   return { moments, sound: await decoded(sounds) };
 }
 

@@ -1,5 +1,5 @@
 /** Prints what the game costs, as ratios and counts that mean the same on every machine: `npm run bench`. */
-import { readFileSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
@@ -49,18 +49,18 @@ async function inBrowser(): Promise<Cost> {
 }
 
 await buildGame();
-const { manifest } = JSON.parse(readFileSync(`${root}www/manifest.json`, 'utf8')) as { manifest: { src: string }[] };
-const files = manifest.reduce((sum, { src }) => sum + statSync(`${root}www/${src.replace(/\?.*/, '')}`).size, 0);
-const script = readFileSync(`${root}www/game.js`);
+const files = readdirSync(`${root}www`, { recursive: true }).map(file => statSync(`${root}www/${file}`));
+const size = files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
+const script = gzipSync(readFileSync(`${root}www/game.js`)).length;
 const faster = simulation();
 const { moments, sound } = await inBrowser();
 
-for (const { what, tick, bare, pictures } of moments) {
-  print('A tick, for the bare drawing of its pictures', tick / bare, 'times', 'at most 1.5', tick / bare <= 1.5);
-  console.log(`    ${what}: ${pictures} pictures, ${tick.toFixed(1)} ms here`);
+for (const { level, wish, tick, bare, pictures } of moments) {
+  print(`Level ${level}: a tick, for its bare pictures`, tick / bare, 'times', 'at most 1.5', tick / bare <= 1.5);
+  console.log(`    at its fullest, with ${wish}: ${pictures} pictures, ${tick.toFixed(1)} ms here`);
 }
 print('Without drawing, faster than played', faster, 'times', 'at least 200', faster >= 200);
-print('The script, compressed', gzipSync(script).length / 1e3, 'KB', 'under 200', gzipSync(script).length < 200e3);
-print('All that is loaded', (files + script.length) / 1e6, 'MB', 'under 15', files + script.length < 15e6);
+print('The script, compressed', script / 1e3, 'KB', 'under 200', script < 200e3);
+print('All that is loaded', size / 1e6, 'MB', 'under 12', size < 12e6);
 print('Decoded sound', sound / 1e6, 'MB', 'under 60', sound < 60e6);
 process.exit();
