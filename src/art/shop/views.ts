@@ -62,6 +62,7 @@ function view(
           view.stop();
           view.tappable = true;
           level2.send('frontninu', 'blank');
+          level2.hide('trolly');
           level2.hide('bag_1');
           game.currentBaby = (view.find('zoomninu') as Clip | undefined) ?? null;
           game.currentBaby?.goTo('normal');

@@ -128,6 +128,7 @@ function zoomOut(): void {
   game.currentTrolly = level2.find('trolly') ?? null;
   setItemVisibility();
   level2.send('frontninu', 'normal');
+  level2.show('trolly');
   level2.show('bag_1');
 }
 
