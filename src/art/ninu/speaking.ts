@@ -20,19 +20,27 @@ interface Speech {
   /** How far she turns her head, and the eyes that look there. */
   tilt?: number;
   eyes?: ClipName;
+  /** How many ticks her voice is heard; untold, until the words shrink. */
+  voice?: number;
 }
 
-export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes = 'NIeye' }: Speech = {}) {
+export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes = 'NIeye', voice }: Speech = {}) {
   const [[, begin], [end, last]] = [span(grow), span(shrink)];
+  const silent = voice ? begin + voice : end;
   return {
     frames: last + 1,
     add: { [words.how.as ?? 'words']: { ...words, how: { ...words.how, ...pops(grow, shrink, 0.3) } } },
     show: {
       eyes: { 0: from(1), [begin]: swap(eyes, loopFrom(10)), [end]: swap(eyes, from(1)), [last]: itself },
-      mouth: lips(`${begin}-${end - 1}`),
+      mouth: lips(`${begin}-${silent - 1}`),
     },
     move: {
-      head: { [begin]: { turn: tilt, ease: 1 }, ...chat(begin, end, { turn: tilt }, { turn: 0.7 * tilt }), [last]: {} },
+      head: {
+        [begin]: { turn: tilt, ease: 1 },
+        ...chat(begin, silent, { turn: tilt }, { turn: 0.7 * tilt }),
+        [end]: { turn: tilt },
+        [last]: {},
+      },
       body: { [begin]: { dy: -2.5, ease: 1 }, [end]: { dy: -2.5 }, [last]: {} },
     },
   } satisfies Front;
@@ -41,7 +49,7 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
 /** They move on these frames: `mouth: lips('14-39')`. */
 export const lips = (frames: string): Times<Show> => ({
   0: swap('Babymouth01lipss', 0),
-  [frames]: swap('Babymouth01lipss', loopFrom(0)),
+  [frames]: swap('Babymouth01lipss', loopFrom(6)),
 });
 
 /** To and fro while she talks; it ends as it began, for that is where the talk starts over. */
