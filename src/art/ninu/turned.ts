@@ -20,7 +20,7 @@ const parts = {
   nearArm: at('barm_1', ...near.shoulder, { mirror: true, turn: -31, ...sleeve, show: 4 }),
   dress: at('Baby34Dress_1', 1.6, 111.4, { scale: [2.42, 1.92], pivot: [-4.4, -5] }),
   skirt: at('MC_Sqart', -9, 162.6, { scale: 0.7, alpha: 0 }),
-  body: at('bclbodycopy_1', 14.9, 129.1, { scale: 1.2, pivot: [23, 53] }),
+  trunk: at('bclbodycopy_1', 14.9, 129.1, { scale: 1.2, pivot: [23, 53] }),
   farHand: at('bpaw_1', ...far.wrist, { mirror: true, turn: 32, show: 8 }),
   farForearm: at('bhand1_1', ...far.elbow, { scale: [1, 0.85], turn: 41.9, show: 0 }),
   farArm: at('barmcopy2_1', ...far.shoulder, { turn: 15.8, ...sleeve }),
