@@ -1,5 +1,5 @@
 /** The parts of Ninu turned a little to one side: hands, arms, mouths, eyes, hair and legs. */
-import { at, clip, holder, picker, type Things } from '../../library/clips.ts';
+import { at, clip, holder, picker, type Things, twin } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Stand, Times } from '../../library/place.ts';
@@ -169,3 +169,17 @@ holder(
   at('b_', -9, -26, { scale: [0.16, 0.18], turn: -24 }),
   at('_366', 3.6, 6, { ...squeezed, scale: [0.23, 0.257] }),
 );
+
+// Second names, under which the kitchen's tray poses know the same parts.
+for (const name of [
+  'leaps34',
+  'Eyebkinkwatchtense',
+  'Eyeblinkwacthtense1',
+  'Eyebkinksobbing',
+  'Eyeblinksobbing1',
+] as const) {
+  twin(`${name}_1`, name);
+}
+for (const name of ['bpaw', 'bhand1', 'barm', 'babylegLsdsdcopy', 'babylegLsdsdcopy2', 'B_leg2copysdsd'] as const) {
+  twin(name, `${name}_1`);
+}

@@ -1,4 +1,4 @@
-/** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. */
+/** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. And she can whisk. */
 import { game, level3, loop, play, showHint, stop } from '../../../game/story.ts';
 import { at, clip, drawing, from, loopFrom, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
@@ -97,5 +97,26 @@ pose('NI_eggbreak', front, atTheBowl(), {
     const zone = ready ? 'hitObj2' : 'hitObj1';
     level3.show(zone);
     level3.tappable(zone);
+  },
+});
+
+const stirs = { 0: [-30, 92], 10: [14, 96], 27: [-40, 98], 37: [-30, 92] } as const;
+pose('NI_whisk', front, atTheBowl({ 0: 9 }), {
+  add: {
+    tongue: tongue('0-37'),
+    whisk: at('Whiskcopy', -26, 134, { with: 'handL', below: 'handL' }),
+  },
+  show: { handL: 10 },
+  move: { head: { 10: { turn: 4 }, 27: { turn: -4 }, 37: {} }, ...leftTo(stirs), ...rightTo({ 0: [52, 122] }) },
+  scripts: { 0: () => void game.actionCount++ },
+  end(clip) {
+    if (game.actionCount < 2) return clip.playFrom(0);
+    stop('mixSND');
+    game.actionCount = 0;
+    showHint('h_placebowl');
+    game.responseTime = 0;
+    level3.send('bowl1', 'mix');
+    backAtTheTable();
+    level3.send('ninu1', 'normal');
   },
 });

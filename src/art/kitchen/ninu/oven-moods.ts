@@ -1,10 +1,10 @@
 /** How Ninu waits at the oven: with the baking sheet, in her oven gloves, or both. */
 import { call, game, level3, showHint, stop } from '../../../game/story.ts';
-import { at, clip } from '../../../library/clips.ts';
+import { at, clip, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
-import { holding, type Turned, turned } from '../../ninu/turned.ts';
+import { farTo, holding, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
 
 pose('Babystndstpnormal6', turned, calm);
@@ -25,15 +25,29 @@ pose('Babystndstp5laugh6', turned, laughing(), {
 });
 
 export const gloved: Turned = { show: { nearHand: 14, nearForearm: 6, farHand: 13, farForearm: 5 } };
-turnedMoods(['Babystndstpnormalglose', 'Babystndstptenseglose', 'Babystndstpsobbingglose'], gloved);
+/** Together before her, where both are seen over the table. */
+const mittens: Turned = {
+  ...gloved,
+  move: { ...nearTo({ 0: [8, 74] }), ...farTo({ 0: [-26, 86] }) },
+  front: ['far', 'near'],
+};
+turnedMoods(['Babystndstpnormalglose', 'Babystndstptenseglose', 'Babystndstpsobbingglose'], mittens);
 
-/** The gloves' tapping finger, while the oven bakes. */
+/** One glove taps on the other while the oven bakes, and she watches it. */
 clip(
   'Symbol107copy',
-  { hand: at('_99', 0, 0, { pivot: [12.3, -0.6], scale: 1.03, move: { 3: { turn: 14 }, 7: { turn: 14 }, 13: {} } }) },
+  {
+    glove: at('_99', 0, 0, {
+      pivot: [12.3, -0.6],
+      scale: 1.03,
+      move: { 3: { turn: -24 }, 7: { turn: -24 }, 10: {}, 13: {} },
+    }),
+  },
   { frames: 14 },
 );
-pose('Babystndstpnormal6copy', turned, calm, gloved);
+pose('Babystndstpnormal6copy', turned, calm, mittens, {
+  show: { nearHand: swap('Symbol107copy'), farEye: swap('Eyebkink0side'), nearEye: swap('Eyeblink0side') },
+});
 
 export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
   at(symbol, -59.2, 91.1, { scale: 0.594, as, ...(show !== undefined && { show }) });

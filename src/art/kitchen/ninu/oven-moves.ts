@@ -1,39 +1,62 @@
 /** Ninu puts the baking sheet into the oven, and takes it out. */
 import { call, game, level3, loop, play, showHint } from '../../../game/story.ts';
-import { type At, from } from '../../../library/clips.ts';
-import type { ClipName } from '../../../library/names.ts';
+import { type At, from, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { gloved, sheet } from './oven-moods.ts';
 
-/** Where the sheet lies in the oven. */
-const INSIDE = { x: -202.8, y: -18.6 };
+/** Where the sheet lies in the oven, seen from her. */
+const INSIDE = { x: -245.7, y: 8.8, scale: 0.649 };
 
-const reaching: Turned = {
-  frames: 26,
-  show: { farEye: swapped('Eyebkink0side'), nearEye: swapped('Eyeblink0side') },
-  move: {
-    head: { 8: { turn: -5, dx: -10 }, 17: { turn: -5, dx: -10 }, 25: {} },
-    ...farTo({ 0: [-96, 104], 8: [-122, 23], 17: [-122, 23], 25: [-96, 104] }),
-    ...nearTo({ 0: [22, 100], 8: [0, 70], 17: [0, 70], 25: [22, 100] }),
-  },
-  front: ['near'],
+type Hands = Parameters<typeof farTo>[0];
+/** She steps to the oven and stretches for the sheet; the heat makes her blink. */
+const reaches = (before: 'holds' | 'rests'): Turned => {
+  const at = (frame: 0 | 25, hand: readonly [number, number]) =>
+    ({ [frame]: (frame === 0) === (before === 'holds') ? hand : null }) as Hands;
+  const both = (hold: readonly [number, number], inside: readonly [number, number]): Hands => ({
+    ...at(0, hold),
+    '8-17': inside,
+    ...at(25, hold),
+  });
+  return {
+    frames: 26,
+    show: {
+      farEye: { 0: from(1), '8-24': swap('Eyebkink0side', from(0)) },
+      nearEye: { 0: from(1), '8-24': swap('Eyeblink0side', from(0)) },
+      mouth: { 0: 0, '8-24': 9 },
+    },
+    move: {
+      body: { '8-17': { dx: -50, turn: -8 }, 25: {} },
+      head: { '8-17': { turn: 3 }, 25: {} },
+      ...farTo(both([-96, 104], [-102, 2])),
+      ...nearTo(both([22, 100], [-40, 50])),
+    },
+    front: ['near'],
+  };
 };
-function swapped(symbol: ClipName) {
-  return { 0: from(1), '8-24': { symbol, show: 1 } };
-}
 
-const putIn = (thing: At): Turned => ({
-  add: { [thing.how.as ?? 'sheet']: { ...thing, how: { ...thing.how, on: '0-8', move: { 8: INSIDE } } } },
-});
-const takeOut = (thing: At): Turned => ({
-  add: {
-    [thing.how.as ?? 'sheet']: {
-      ...thing,
-      how: { ...thing.how, on: '17-25', move: { 17: { ...INSIDE, jump: true }, 25: {} } },
+const putIn = (thing: At): Turned[] => [
+  reaches('holds'),
+  {
+    add: {
+      [thing.how.as ?? 'sheet']: {
+        ...thing,
+        how: { ...thing.how, below: 'nearForearm', on: '0-8', move: { 8: INSIDE } },
+      },
     },
   },
-});
+];
+const takeOut = (thing: At): Turned[] => [
+  reaches('rests'),
+  {
+    add: {
+      [thing.how.as ?? 'sheet']: {
+        ...thing,
+        how: { ...thing.how, below: 'nearForearm', on: '17-25', move: { 17: { ...INSIDE, jump: true }, 25: {} } },
+      },
+    },
+  },
+];
 
 // The first time: the keys come.
 const first: Turned = {
@@ -46,33 +69,25 @@ const first: Turned = {
     level3.send('ninu2', 'normal');
   },
 };
-pose('Babystndstpdropoven', turned, { frames: 26 }, reaching, putIn(sheet('bakingsheetcopy2')), first);
-pose('Babystndstpdropovencopy', turned, { frames: 26 }, reaching, putIn(sheet('bakingsheetcopy7', 'sheet', 2)), first);
+pose('Babystndstpdropoven', turned, ...putIn(sheet('bakingsheetcopy2')), first);
+pose('Babystndstpdropovencopy', turned, ...putIn(sheet('bakingsheetcopy7', 'sheet', 2)), first);
 
 // The second time: the clock runs.
-pose(
-  'Babystndstpdropbreadslice',
-  turned,
-  { frames: 26 },
-  reaching,
-  gloved,
-  putIn(sheet('bakingsheetcopy2', 'intray')),
-  {
-    scripts: {
-      9() {
-        level3.send('ovensheet', 'withmix');
-        level3.show('ovensheet');
-      },
-    },
-    end() {
-      level3.send('ovendoor', 'bake');
-      loop('clockSound', 'clockSND');
-      level3.show('clock');
-      level3.playFrom('clock.clock1', 1);
-      level3.send('ninu2', 'wait');
+pose('Babystndstpdropbreadslice', turned, ...putIn(sheet('bakingsheetcopy2', 'intray')), gloved, {
+  scripts: {
+    9() {
+      level3.send('ovensheet', 'withmix');
+      level3.show('ovensheet');
     },
   },
-);
+  end() {
+    level3.send('ovendoor', 'bake');
+    loop('clockSound', 'clockSND');
+    level3.show('clock');
+    level3.playFrom('clock.clock1', 1);
+    level3.send('ninu2', 'wait');
+  },
+});
 
 const passes = () => {
   call.setVisibility();
@@ -88,21 +103,5 @@ const out: Turned = {
     level3.send('ninu2', 'Expnormalbakesheet');
   },
 };
-pose(
-  'Babystndstppickoven',
-  turned,
-  { frames: 26 },
-  reaching,
-  gloved,
-  takeOut(sheet('bakingsheetcopy2', 'intray')),
-  out,
-);
-pose(
-  'Babystndstppickovencopyggg',
-  turned,
-  { frames: 26 },
-  reaching,
-  gloved,
-  takeOut(sheet('bakingsheetcopy2', 'sheet', 3)),
-  out,
-);
+pose('Babystndstppickoven', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'intray')), out);
+pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'sheet', 3)), out);
