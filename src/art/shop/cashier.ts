@@ -1,4 +1,7 @@
-/** The cashier behind her desk: she greets, takes the card and draws it through her machine. Stored facing left, shown facing right. */
+/**
+ * The cashier behind her desk: she waits, takes the card and draws it through her machine. Here she faces
+ * left; on the stage she is mirrored.
+ */
 import { level2, play } from '../../game/story.ts';
 import { at, clip, from, itself, picker, stateClip, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
@@ -63,51 +66,37 @@ function eyes(name: ClipName, [x, y]: readonly [x: number, y: number]): void {
   );
 }
 eyes('doc_01_eye', [-0.9, 0.5]);
-eyes('doc_01_eyecopy', [-2.6, 2]);
+eyes('doc_01_eyecopy', [-3, 3.6]);
 
 /** So large she is a grown-up beside the grandmother. */
 const scale = 1.25;
 const shoulder = [67.3, 158] as const;
 const elbow = [40.3, 198] as const;
 const wrist = [-3.3, 208.9] as const;
+const parts = {
+  mouth: at('doc_01_lips', 82.8, 121.8, { scale, show: 1 }),
+  eyes: at('doc_01_eye', 83.4, 96, { scale }),
+  palm: at('doc_01_plam', 86, 214, { scale, pivot: [0.2, -7.3], turn: 84, show: 0 }),
+  restingForearm: at('doc_01_hand_1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
+  restingArm: at('doc_01_arm1', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
+  hand: at('hh9', ...wrist, { scale, turn: -4 }),
+  forearm: at('doc_01_hand1', ...elbow, { scale, pivot: [0, -18], turn: 76 }),
+  desk: at('Bitmap14', -209, 87),
+  head: at('doc_head01', 92.6, 131.6, { scale, pivot: [-1.3, 34.2] }),
+  body: at('doc_01_body', 92.6, 131.6, { scale, pivot: [1.5, -51.5] }),
+  hips: at('doc_01_hip', 92.6, 131.6, { scale, pivot: [3.8, -109.5] }),
+  arm: at('doc_01_arm', ...shoulder, { scale, pivot: [0, -18], turn: 34 }),
+};
 const cashier = rig(
-  {
-    mouth: at('doc_01_lips', 82.8, 121.8, { scale, show: 1 }),
-    eyes: at('doc_01_eye', 83.4, 96, { scale }),
-    palm: at('doc_01_plam', 86, 214, { scale, pivot: [0.2, -7.3], turn: 84, show: 0 }),
-    restingForearm: at('doc_01_hand_1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
-    restingArm: at('doc_01_arm1', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
-    hand: at('hh9', ...wrist, { scale, turn: -4 }),
-    forearm: at('doc_01_hand1', ...elbow, { scale, pivot: [0, -18], turn: 76 }),
-    desk: at('Bitmap14', -209, 87),
-    head: at('doc_head01', 92.6, 131.6, { scale, pivot: [-1.3, 34.2] }),
-    body: at('doc_01_body', 92.6, 131.6, { scale, pivot: [1.5, -51.5] }),
-    hips: at('doc_01_hip', 92.6, 131.6, { scale, pivot: [3.8, -109.5] }),
-    arm: at('doc_01_arm', ...shoulder, { scale, pivot: [0, -18], turn: 34 }),
-  },
+  parts,
   {
     /** About the neck. */
     face: { about: [92.6, 131.6], parts: ['mouth', 'eyes', 'head'] },
     /** The arm that reaches for the card: about the elbow, and all of it about the shoulder. */
     lower: { about: elbow, parts: ['hand', 'forearm'] },
     whole: { about: shoulder, parts: ['hand', 'forearm', 'arm'] },
-    /** About the hips, behind the desk. */
-    lean: {
-      about: [92.6, 290],
-      parts: [
-        'mouth',
-        'eyes',
-        'head',
-        'body',
-        'hips',
-        'arm',
-        'forearm',
-        'hand',
-        'restingArm',
-        'restingForearm',
-        'palm',
-      ],
-    },
+    /** All of her, about the hips behind the desk. */
+    lean: { about: [92.6, 290], parts: (Object.keys(parts) as (keyof typeof parts)[]).filter(part => part !== 'desk') },
   },
   { eyes: ['eyes'] },
 );
@@ -141,7 +130,7 @@ pose('doc_normaltakecard', cashier, {
     14: () => play('cardSound'),
     22: () => level2.playFrom('lady.lady.money', 1),
   },
-  end: () => undefined,
+  stops: [30],
 });
 
 const place = { scale: 0.903, mirror: true, pivot: [102.5, 257.9] } as const;

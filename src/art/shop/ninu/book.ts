@@ -11,20 +11,23 @@ import { calm } from '../../ninu/waiting.ts';
 const fold = { x: -5.1, top: -2.6, bottom: 21.8 };
 const reach = { top: 61, bottom: 73 };
 
-/** A page on its way over: 0 lies on the left, 1 on the right. Its edge comes last. */
-function turning(way: number) {
-  const angle = (lag: number) => Math.PI * Math.min(1, Math.max(0, way - lag * Math.sin(Math.PI * way)));
-  const point = (from: number, long: number, part: number, lag: number) => {
-    const [x, y] = [-Math.cos(angle(lag)) * long * part, -Math.sin(angle(lag)) * long * part * 0.62];
-    return `${(fold.x + x).toFixed(1)} ${(from + y - 6 * part * (2 - part) * Math.abs(Math.cos(angle(lag)))).toFixed(1)}`;
+/** A page on its way over: 0 lies on the left, 1 on the right. Its outer edge trails behind. */
+function page(way: number): string {
+  const point = (rim: 'top' | 'bottom', part: number, behind: number) => {
+    const angle = Math.PI * (way - behind * Math.sin(Math.PI * way));
+    const [flat, up] = [Math.cos(angle), Math.sin(angle)];
+    const bulge = 6 * part * (2 - part) * Math.abs(flat);
+    const far = reach[rim] * part;
+    return `${(fold.x - flat * far).toFixed(1)} ${(fold[rim] - 0.62 * up * far - bulge).toFixed(1)}`;
   };
-  const { top, bottom } = fold;
-  return `M${fold.x} ${top}Q${point(top, reach.top, 0.55, -0.1)} ${point(top, reach.top, 1, 0.12)}L${point(bottom, reach.bottom, 1, 0.12)}Q${point(bottom, reach.bottom, 0.55, -0.1)} ${fold.x} ${bottom}Z`;
+  const rim = (name: 'top' | 'bottom') => [point(name, 0.55, -0.1), point(name, 1, 0.12)] as const;
+  const [[overTop, topEdge], [overBottom, bottomEdge]] = [rim('top'), rim('bottom')];
+  return `M${fold.x} ${fold.top}Q${overTop} ${topEdge}L${bottomEdge}Q${overBottom} ${fold.x} ${fold.bottom}Z`;
 }
 const [LIFTS, LIES] = [2, 13];
-const sheets = Array.from({ length: LIES - LIFTS }, (_, i) => {
-  const path = turning((i + 0.7) / (LIES - LIFTS));
-  return [`sheet${i}`, drawing(0, 0, { path, fill: '#fff4e2', stroke: '#cfa985', width: 1.2 }, { on: `${LIFTS + i}` })];
+const turning = Array.from({ length: LIES - LIFTS }, (_, i) => {
+  const path = page((i + 0.7) / (LIES - LIFTS));
+  return [`page${i}`, drawing(0, 0, { path, fill: '#fff4e2', stroke: '#cfa985', width: 1.2 }, { on: `${LIFTS + i}` })];
 });
 
 const print = { scale: 0.9 };
@@ -32,7 +35,7 @@ const print = { scale: 0.9 };
 clip(
   'bookpageani',
   {
-    ...Object.fromEntries(sheets),
+    ...Object.fromEntries(turning),
     soup: middle('asdasdasdasdas', -40.7, 2.4, { ...print, on: '0-2' }),
     bites: middle('asdasdddfggg', -41.6, 3.2, { ...print, on: '3-15' }),
     wand: middle('asdrerere', 31.5, 2.6, { scale: 1.2, skew: [-47.7, -14.4], on: '13-15' }),
@@ -124,6 +127,7 @@ pose('NI_D1', front, says(cook, { grow: '0-9', shrink: '50-59', tilt: -7 }), rea
   move: {
     ...leftTo({ 9: [-90, 20], ...chat(10, 50, [-90, 20], [-98, 26]), 59: null }),
     ...rightTo({ 0: [78, 112], 50: [78, 112], 59: null }),
+    handR: { 50: {}, 59: { turn: -62 } },
   },
   talk: { sound: 9, from: 10, to: 50, times: 2 },
   end() {
