@@ -129,8 +129,8 @@ clip(
     ...on('15-29', {
       drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
       drag_bookw_1: table,
-      bag_1: { ...bag, how: { ...bag.how, ...forward({ x: 130, y: 436, grow: 1.11 }) } },
-      trolly: { ...trolly, how: { ...trolly.how, ...forward({ x: 208, y: 433, scale: 1 }) } },
+      bag_1: { ...bag, how: { ...bag.how, ...forward({ x: 130, y: 440, grow: 1.11 }) } },
+      trolly: { ...trolly, how: { ...trolly.how, ...forward({ x: 208, y: 442, scale: 1 }) } },
     }),
     ninu2: { ...shopNinu, how: { ...shopNinu.how, on: '15' } },
     frontninu: { ...frontNinu, how: { ...frontNinu.how, on: '15' } },

@@ -1,6 +1,6 @@
 /** A section of the shop from close by: Ninu with her trolley before the shelf, in a golden frame that opens and closes like an eye. */
 import { call, game, level2, play } from '../../game/story.ts';
-import { type At, at, type Clip, clip, drawing, holder, inside, on, oval } from '../../library/clips.ts';
+import { type At, at, type Clip, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 const END = 15;
@@ -142,28 +142,11 @@ holder(
   drawing(
     0,
     0,
-    {
-      path: sheet(0),
-      fill: {
-        from: [0, -HIGH],
-        to: [0, 150],
-        stops: [
-          [0, '#fdeee0'],
-          [1, '#fff7ec'],
-        ],
-      },
-    },
+    { path: sheet(0), fill: downwards(-HIGH, 150, '#fdeee0', '#fff7ec') },
     { path: stripes, fill: 'rgba(248,214,205,0.35)' },
     {
       path: `M${-WIDE} 150H${WIDE}V203Q${WIDE} ${HIGH} ${WIDE - 16} ${HIGH}H${16 - WIDE}Q${-WIDE} ${HIGH} ${-WIDE} 203Z`,
-      fill: {
-        from: [0, 150],
-        to: [0, HIGH],
-        stops: [
-          [0, '#f3dcbc'],
-          [1, '#e8c79c'],
-        ],
-      },
+      fill: downwards(150, HIGH, '#f3dcbc', '#e8c79c'),
     },
     { path: `M${-WIDE} 150H${WIDE}`, stroke: '#e0bd93', width: 2 },
   ),
