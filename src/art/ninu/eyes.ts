@@ -1,5 +1,5 @@
 /** Ninu's eyes from the front: each set blinks, and some look about, by itself. */
-import { at, clip, drawing, picker, type Things } from '../../library/clips.ts';
+import { at, clip, drawing, from, picker, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
@@ -138,6 +138,21 @@ clip(
   },
   { frames: 40, masks: { open: { 0: under(0), 4: under(2.5), 7: 'M0 0', 10: under(0) } } },
 );
+
+let looks = 0;
+/** She looks down at what she holds, and up at us again: `eyes: swap(upAndDown())`. */
+export function upAndDown(): ClipName {
+  const name = `look ${++looks}` as ClipName;
+  clip(
+    name,
+    {
+      up: at('NIeye', 0, 0, { on: '0-39', show: from(0) }),
+      down: at('NIeyedown', 0, 5.8, { on: '40-94', show: from(7) }),
+    },
+    { frames: 95 },
+  );
+  return name;
+}
 
 /** One lid: up, half down, shut, none. */
 picker('NIeyelid', 4, {

@@ -3,10 +3,11 @@
  * before her chest, above the edge of the table.
  */
 import { call } from '../../../game/story.ts';
-import { type At, at } from '../../../library/clips.ts';
+import { type At, at, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
+import { upAndDown } from '../../ninu/eyes.ts';
 import { both, type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
 import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
@@ -31,8 +32,12 @@ export const mittens: Front = {
   move: { ...leftTo({ 0: TOGETHER.left }), ...rightTo({ 0: TOGETHER.right }) },
 };
 
+/** Calm, she looks at the food as well as at us. */
+const smells: Front = { show: { eyes: swap(upAndDown()) } };
+
 const bare = lifting(sheet('bakingsheetcopy2'));
-moods(['NI_normalsheet', 'NI_tensesheet'], bare);
+pose('NI_normalsheet', front, calm(), bare, smells);
+pose('NI_tensesheet', front, tense(), bare);
 pose('NI_sobsheet', front, sobbing(14, 29), bare);
 
 moods(['NI_Normalglose', 'NI_tenseglose'], mittens);
@@ -41,7 +46,7 @@ pose('NI_sobglose', front, sobbing(18, 37), mittens);
 // The sheet shows how far the cooking is.
 const shows: Front = { scripts: { 0: () => call.setVisibility() } };
 const cooked = [...hot(sheet('bakingsheetcopy2', 'intray1')), shows];
-pose('NI_normalsheetcopy', front, calm(), ...cooked);
+pose('NI_normalsheetcopy', front, calm(), ...cooked, smells);
 pose('NI_tensesheetcopy', front, tense(), ...cooked);
 pose('NI_sobbingsheetgloves', front, sobbing(16, 32), ...cooked);
 

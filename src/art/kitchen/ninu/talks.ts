@@ -8,7 +8,7 @@ import { both, type Front, front, gloved, leftTo, rightTo } from '../../ninu/fro
 import { laughing } from '../../ninu/laughs.ts';
 import { chat, lips, says } from '../../ninu/speaking.ts';
 import { TOGETHER } from './table-moods.ts';
-import { looksDown, tongue } from './work.ts';
+import { licks, looksDown, tongue } from './work.ts';
 
 /** Both arms wave the child over. */
 const cook = at('texbnnu5', -134.2, -94.3, { show: 30 });
@@ -37,10 +37,12 @@ const asks = (wish: Wish, sound: HandleName) => () => {
 };
 const { left, right } = TOGETHER;
 
-/** Oh, what gloves! She turns them before her eyes. */
+/** She turns the gloves before her eyes. Oh, no! The bread is still in the oven. */
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
 pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64' }), {
-  show: { eyes: { 0: swap('NIeye', 0), '8-29': swap('NIeyedown', 0), 30: swap('NIeye') } },
+  show: {
+    eyes: { 0: swap('NIeye', 0), '8-29': swap('NIeyedown', 0), 30: swap('NIeyesidecopy'), 64: swap('NIeye', 0) },
+  },
   move: {
     eyes: { 8: { dy: 8 }, 29: { dy: 8 }, 30: { jump: true } },
     head: { 8: { turn: 4.5, dy: 3 }, 21: { turn: -2, dy: 3 }, 34: { turn: 4.5 }, 57: { turn: 4.5 }, 64: {} },
@@ -67,15 +69,17 @@ pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52' }), {
   end: asks('h_foodsheet', 'thanksSND'),
 });
 
-/** Yes! She nods. */
+/** It smells so good that she licks her lips. Yes! She nods. */
 const nods = { 14: { dy: 0 }, 18: { dy: 7 }, 22: { dy: -1 }, 26: { dy: 7 }, 30: { dy: -1 }, 34: { dy: 4 }, 39: {} };
 pose('NI_Yes', front, gloved, {
   frames: 48,
-  show: { mouth: lips('14-39') },
+  add: { tongue: licks(3, 8) },
+  show: { eyes: { 0: swap('NIeyedown', 0), 13: swap('NIeye') }, mouth: lips('14-39') },
   move: {
-    head: nods,
+    eyes: { '0-12': { dy: 8 }, 13: { jump: true } },
+    head: { 0: { dy: 3 }, ...nods },
     ...leftTo({ 0: left, 14: [-20, 44], 39: [-20, 44], 47: left }),
-    ...rightTo({ 0: right }),
+    ...rightTo({ 0: right, 14: [20, 44], 39: [20, 44], 47: right }),
   },
   scripts: { 14: () => play('yesSound', 'yesSND') },
   end: asks('h_removegloves', 'yesSND'),

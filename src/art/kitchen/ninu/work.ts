@@ -14,20 +14,23 @@ export const looksDown = {
   rest: { eyes: { dy: 8 }, mouth: { dy: 5 }, face: { dy: 2 } },
 } as const satisfies Front;
 
-/** The tip of her tongue in the corner of her mouth: so hard is the work. It wags, and licks her lips at last. */
+const tip = { path: 'M-5 -3C-5.5 4 -3 7.5 0.5 7.5C4 7.5 6 4 5 -4Z', fill: '#ff8d84', stroke: '#b9584c', width: 1.6 };
+/** The tip of her tongue in the corner of her mouth: so hard is the work. */
 export const tongue = (frames: string) => {
   const [first = 0, last = 0] = frames.split('-').map(Number);
   const wags = Array.from({ length: Math.floor((last - first) / 6) }, (_, i) => [
     first + 6 * i,
     { turn: i % 2 ? -10 : 8 },
   ]);
-  return drawing(
-    9,
-    5,
-    { path: 'M-5 -3C-5.5 4 -3 7.5 0.5 7.5C4 7.5 6 4 5 -4Z', fill: '#ff8d84', stroke: '#b9584c', width: 1.6 },
-    { with: 'head', on: frames, move: Object.fromEntries(wags) },
-  );
+  return drawing(9, 5, tip, { with: 'head', on: frames, move: Object.fromEntries(wags) });
 };
+/** Once over her lips, in so many frames from this one on. */
+export const licks = (from: number, frames: number) =>
+  drawing(-10, 0, tip, {
+    with: 'head',
+    on: `${from}-${from + frames}`,
+    move: { [from]: { turn: 20 }, [from + frames / 2]: { dx: 10, dy: 3 }, [from + frames]: { dx: 20, turn: -20 } },
+  });
 
 const { x, y } = beside(bowl);
 const top = beside(table);
@@ -36,7 +39,7 @@ export const atTheBowl = (shows?: Times<Show>) =>
   ({
     ...looksDown,
     add: {
-      rim: at('bfff', x, y + 9, { scale: 1.112, below: 'handL' }),
+      rim: at('bfff', x + 0.1, y + 9, { scale: 1.112, below: 'handL' }),
       inbowl: at('Mc_bowl', x, y, { below: 'handR', ...(shows && { show: shows }) }),
       table: { ...top, how: { ...top.how, below: 'face' } },
     },
