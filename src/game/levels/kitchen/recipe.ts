@@ -3,6 +3,7 @@ import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
+import { setHand } from '../../hand.ts';
 import { fromPanel, offer, setActObject } from './panel.ts';
 import { SLICES } from './slices.ts';
 
@@ -29,7 +30,7 @@ function hideTable(): void {
 
 const bread: readonly Errand<'level3'>[] = [
   {
-    ...fromPanel('sheet', 1, () => level3.preview('sheet')),
+    ...fromPanel('sheet', 1),
     onto: 'sheet',
     put() {
       level3.show('sheet');
@@ -39,7 +40,7 @@ const bread: readonly Errand<'level3'>[] = [
     next: 'h_bread',
   },
   {
-    ...fromPanel('bread', 2, () => level3.send('hand', 1)),
+    ...fromPanel('bread', 2),
     onto: 'sheet',
     put() {
       level3.send('sheet', 1);
@@ -49,7 +50,7 @@ const bread: readonly Errand<'level3'>[] = [
     },
   },
   {
-    ...fromPanel('butter', 3, () => level3.preview('butter')),
+    ...fromPanel('butter', 3),
     onto: 'butter',
     put() {
       level3.show('butter');
@@ -85,10 +86,6 @@ const bowl: readonly Errand<'level3'>[] = [
     asked: 'h_bowl',
     take: 'bowl',
     carries: 'drag_bowl',
-    taken() {
-      level3.preview('bowl1');
-      level3.send('bowl1', 0);
-    },
     onto: 'bowl1',
     put() {
       level3.show('bowl1');
@@ -114,7 +111,7 @@ const bowl: readonly Errand<'level3'>[] = [
     },
   },
   {
-    ...fromPanel('whisk', 2, () => level3.send('hand', 8)),
+    ...fromPanel('whisk', 2),
     onto: 'bowl1',
     put() {
       game.LineDraw = true;
@@ -127,10 +124,6 @@ const bowl: readonly Errand<'level3'>[] = [
     asked: 'h_placebowl',
     take: 'bowl1',
     carries: 'drag_mixbowl',
-    taken() {
-      level3.preview('bowl');
-      level3.send('bowl', 'mix');
-    },
     onto: 'bowl',
     put() {
       level3.show('bowl');
@@ -142,10 +135,10 @@ const bowl: readonly Errand<'level3'>[] = [
   },
 ];
 
-/** Ninu gives the hot sheet away. */
-const givesSheet = (like: 'bake' | 'withmix') => () => {
-  level3.send('ninu1', 'Expnormalgloves');
-  showSheet(like, 0.5);
+/** She has given something away; its new place is shown as ever. */
+const keeps = (ninu: 'normal' | 'Expnormalgloves') => () => {
+  level3.send('ninu1', ninu);
+  setHand();
 };
 
 const baked: readonly Errand<'level3'>[] = [
@@ -161,7 +154,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'ninu1',
     stays: true,
     carries: 'drag_bakesheet',
-    taken: givesSheet('bake'),
+    taken: keeps('Expnormalgloves'),
     onto: 'dropsheet',
     put() {
       showSheet('bake');
@@ -185,7 +178,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'ninu1',
     stays: true,
     carries: 'drag_bakefoodsheet',
-    taken: givesSheet('withmix'),
+    taken: keeps('Expnormalgloves'),
     onto: 'dropsheet',
     put() {
       showSheet('final');
@@ -197,11 +190,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'ninu1',
     stays: true,
     carries: 'drag_gloves',
-    taken() {
-      level3.send('ninu1', 'normal');
-      level3.preview('drag_gloves');
-      level3.send('drag_gloves', 0);
-    },
+    taken: keeps('normal'),
     onto: 'drag_gloves',
     put() {
       level3.show('drag_gloves');
@@ -216,7 +205,7 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_mini',
     taken() {
       level3.send('sheet', 0);
-      level3.send('hand', 10);
+      setHand();
     },
     onto: 'plate',
     put() {

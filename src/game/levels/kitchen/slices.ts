@@ -108,8 +108,8 @@ function dipsSpoon(): void {
 }
 
 export const toolTaps: readonly Tap<'level3'>[] = [
-  tapOf(fromPanel('brush', 4, () => level3.send('hand', 2))),
-  tapOf({ asked: 'h_spoon', take: 'drag_spoon', carries: 'drag_spoon', taken: () => level3.send('hand', 9) }),
+  tapOf(fromPanel('brush', 4)),
+  tapOf({ asked: 'h_spoon', take: 'drag_spoon', carries: 'drag_spoon' }),
 ];
 
 export const sliceDrops: readonly Drop<'level3'>[] = [
