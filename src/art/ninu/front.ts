@@ -80,6 +80,16 @@ export function rightTo(points: Times<readonly [x: number, y: number] | null>) {
   return { wholeRight: whole, right: fore };
 }
 
+/** Both hands, mirrored: told are the points of the left one. */
+export const handsTo = (points: Times<readonly [x: number, y: number] | null>) => ({
+  ...leftTo(points),
+  ...rightTo(
+    Object.fromEntries(
+      Object.entries(points).map(([when, point]) => [when, point && ([-point[0], point[1]] as const)]),
+    ),
+  ),
+});
+
 /** In oven gloves. */
 export const gloved = {
   show: { handL: 31, handR: 31, forearmL: swap('NIhand1copy_1'), forearmR: swap('NIhand1copy_1') },

@@ -3,8 +3,8 @@ import { game, level3, loop, play, showHint, stop } from '../../../game/story.ts
 import { at, clip, drawing, from, loopFrom, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import type { Clip } from '../../../runtime/clip.ts';
-import { front, leftTo, rightTo } from '../../ninu/front.ts';
-import { atTheBowl, backAtTheTable, EDGE, tongue } from './work.ts';
+import { front, handsTo, leftTo } from '../../ninu/front.ts';
+import { atTheBowl, backAtTheTable, EDGE, RIM, tongue } from './work.ts';
 
 /** Its halves turn apart about the top of the crack, and are laid aside. */
 const half = (symbol: 'ee1' | 'ee2', away: 1 | -1) => {
@@ -66,16 +66,8 @@ pose('NI_eggbreak', front, atTheBowl(), {
   show: { handL: { 0: 8, 65: 0 }, handR: { 0: 0, 33: 8, 65: 0 }, mouth: { 0: 1, 32: oh, 44: 3, 52: 7, 65: 1 } },
   move: {
     head: { 8: { turn: -6.5 }, 32: { turn: -6.5 }, 49: { turn: 3 }, 56: { turn: 3 }, 65: {} },
-    ...leftTo({ ...each(way, hand), 49: [-36, 80], 56: [-36, 80], 65: EDGE.left }),
-    ...rightTo({
-      0: EDGE.right,
-      8: [52, 122],
-      32: [52, 122],
-      40: [18, 78],
-      49: [36, 80],
-      56: [36, 80],
-      65: EDGE.right,
-    }),
+    ...handsTo({ 0: EDGE, '8-32': RIM, 40: [-18, 78], '49-56': [-36, 80], 65: EDGE }),
+    ...leftTo({ ...each(way, hand), '49-56': [-36, 80], 65: EDGE }),
   },
   scripts: {
     0: clip => bowlOf(clip).goTo(BEFORE[game.eggCount - 1] ?? 'withham'),
@@ -107,7 +99,7 @@ pose('NI_whisk', front, atTheBowl({ 0: 9 }), {
     whisk: at('Whiskcopy', -26, 134, { with: 'handL', below: 'handL' }),
   },
   show: { handL: 10 },
-  move: { head: { 10: { turn: 4 }, 27: { turn: -4 }, 37: {} }, ...leftTo(stirs), ...rightTo({ 0: [52, 122] }) },
+  move: { head: { 10: { turn: 4 }, 27: { turn: -4 }, 37: {} }, ...handsTo({ 0: RIM }), ...leftTo(stirs) },
   scripts: { 0: () => void game.actionCount++ },
   end(clip) {
     if (game.actionCount < 2) return clip.playFrom(0);

@@ -1,6 +1,7 @@
 /** Ninu puts the baking sheet into the oven, and takes it out. */
 import { call, game, level3, loop, play, showHint } from '../../../game/story.ts';
 import { type At, from, swap } from '../../../library/clips.ts';
+import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { gloved, sheet } from './oven-moods.ts';
@@ -8,54 +9,33 @@ import { gloved, sheet } from './oven-moods.ts';
 /** Where the sheet lies in the oven, seen from her. */
 const INSIDE = { x: -245.7, y: 8.8, scale: 0.649 };
 
-type Hands = Parameters<typeof farTo>[0];
+const HOLDS = { far: [-96, 104], near: [22, 100] } as const;
+const RESTS = { far: null, near: null } as const;
 /** She steps to the oven and stretches for the sheet; the heat makes her blink. */
-const reaches = (before: 'holds' | 'rests'): Turned => {
-  const at = (frame: 0 | 25, hand: readonly [number, number]) =>
-    ({ [frame]: (frame === 0) === (before === 'holds') ? hand : null }) as Hands;
-  const both = (hold: readonly [number, number], inside: readonly [number, number]): Hands => ({
-    ...at(0, hold),
-    '8-17': inside,
-    ...at(25, hold),
-  });
-  return {
-    frames: 26,
-    show: {
-      farEye: { 0: from(1), '8-24': swap('Eyebkink0side', from(0)) },
-      nearEye: { 0: from(1), '8-24': swap('Eyeblink0side', from(0)) },
-      mouth: { 0: 0, '8-24': 9 },
-    },
-    move: {
-      body: { '8-17': { dx: -50, turn: -8 }, 25: {} },
-      head: { '8-17': { turn: 3 }, 25: {} },
-      ...farTo(both([-96, 104], [-102, 2])),
-      ...nearTo(both([22, 100], [-40, 50])),
-    },
-    front: ['near'],
-  };
-};
+const reaches = (before: typeof HOLDS | typeof RESTS, after: typeof HOLDS | typeof RESTS): Turned => ({
+  frames: 26,
+  show: {
+    farEye: { 0: from(1), '8-24': swap('Eyebkink0side', from(0)) },
+    nearEye: { 0: from(1), '8-24': swap('Eyeblink0side', from(0)) },
+    mouth: { 0: 0, '8-24': 9 },
+  },
+  move: {
+    body: { '8-17': { dx: -50, turn: -8 }, 25: {} },
+    head: { '8-17': { turn: 3 }, 25: {} },
+    ...farTo({ 0: before.far, '8-17': [-102, 2], 25: after.far }),
+    ...nearTo({ 0: before.near, '8-17': [-40, 50], 25: after.near }),
+  },
+  front: ['near'],
+});
 
-const putIn = (thing: At): Turned[] => [
-  reaches('holds'),
-  {
-    add: {
-      [thing.how.as ?? 'sheet']: {
-        ...thing,
-        how: { ...thing.how, below: 'nearForearm', on: '0-8', move: { 8: INSIDE } },
-      },
-    },
-  },
-];
-const takeOut = (thing: At): Turned[] => [
-  reaches('rests'),
-  {
-    add: {
-      [thing.how.as ?? 'sheet']: {
-        ...thing,
-        how: { ...thing.how, below: 'nearForearm', on: '17-25', move: { 17: { ...INSIDE, jump: true }, 25: {} } },
-      },
-    },
-  },
+/** The sheet on its way, on these frames. */
+const passing = ({ how, ...thing }: At, on: string, move: Times<Move>): Turned => ({
+  add: { [how.as ?? 'sheet']: { ...thing, how: { ...how, below: 'nearForearm', on, move } } },
+});
+const putIn = (thing: At) => [reaches(HOLDS, RESTS), passing(thing, '0-8', { 8: INSIDE })];
+const takeOut = (thing: At) => [
+  reaches(RESTS, HOLDS),
+  passing(thing, '17-25', { 17: { ...INSIDE, jump: true }, 25: {} }),
 ];
 
 // The first time: the keys come.

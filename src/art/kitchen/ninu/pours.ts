@@ -4,9 +4,9 @@ import type { Wish } from '../../../library/cast/index.ts';
 import { at, from, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
-import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
+import { type Front, front, handsTo, leftTo } from '../../ninu/front.ts';
 import { HELD } from './food.ts';
-import { atTheBowl, backAtTheTable, EDGE, tongue } from './work.ts';
+import { atTheBowl, backAtTheTable, EDGE, RIM, tongue } from './work.ts';
 
 interface Drop {
   pour: ClipName;
@@ -39,8 +39,8 @@ function drops(name: ClipName, { pour, bowl: [before, after], frames: [empty, go
       },
       move: {
         head: { 8: { turn: -6 }, [empty]: { turn: -6 }, [last]: {} },
-        ...leftTo({ 0: HELD.comes, 8: HELD.tips, [gone]: HELD.tips, [last]: EDGE.left }),
-        ...rightTo({ 0: EDGE.right, 8: [52, 124], [gone]: [52, 124], [last]: EDGE.right }),
+        ...handsTo({ 0: EDGE, 8: RIM, [gone]: RIM, [last]: EDGE }),
+        ...leftTo({ 0: HELD.comes, 8: HELD.tips, [gone]: HELD.tips, [last]: EDGE }),
       },
     },
     how,

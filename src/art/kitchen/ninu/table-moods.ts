@@ -8,7 +8,7 @@ import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { upAndDown } from '../../ninu/eyes.ts';
-import { both, type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
+import { both, type Front, front, gloved, handsTo } from '../../ninu/front.ts';
 import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
 
@@ -19,18 +19,15 @@ export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
 export const lifting = (what: At): Front => ({
   show: { handL: 19, handR: 19 },
   rest: both({ handL: { turn: -62 } }),
-  move: { ...leftTo({ 0: [-72, 64] }), ...rightTo({ 0: [72, 64] }) },
+  move: handsTo({ 0: [-72, 64] }),
   add: held(what, 'handR'),
 });
 /** It is hot. */
 export const hot = (what: At): Front[] => [gloved, lifting(what), { show: { handL: 33, handR: 33 } }];
 
 /** Her gloved hands are together before her, where they are seen over the table. */
-export const TOGETHER = { left: [-28, 62], right: [28, 62] } as const;
-export const mittens: Front = {
-  ...gloved,
-  move: { ...leftTo({ 0: TOGETHER.left }), ...rightTo({ 0: TOGETHER.right }) },
-};
+export const TOGETHER = [-28, 62] as const;
+export const mittens: Front = { ...gloved, move: handsTo({ 0: TOGETHER }) };
 
 /** Calm, she looks at the food as well as at us. */
 const smells: Front = { show: { eyes: swap(upAndDown()) } };

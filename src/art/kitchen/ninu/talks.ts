@@ -4,10 +4,10 @@ import type { Wish } from '../../../library/cast/index.ts';
 import { at, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import type { HandleName } from '../../../state.ts';
-import { both, type Front, front, gloved, leftTo, rightTo } from '../../ninu/front.ts';
+import { both, type Front, front, gloved, handsTo, leftTo } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { chat, lips, says } from '../../ninu/speaking.ts';
-import { TOGETHER } from './table-moods.ts';
+import { mittens, TOGETHER } from './table-moods.ts';
 import { licks, looksDown, tongue } from './work.ts';
 
 /** Both arms wave the child over. */
@@ -35,7 +35,6 @@ const asks = (wish: Wish, sound: HandleName) => () => {
   game.responseTime = 0;
   level3.send('ninu1', 'Expnormalgloves');
 };
-const { left, right } = TOGETHER;
 
 /** She turns the gloves before her eyes. Oh, no! The bread is still in the oven. */
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
@@ -46,8 +45,7 @@ pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64' }), {
   move: {
     eyes: { 8: { dy: 8 }, 29: { dy: 8 }, 30: { jump: true } },
     head: { 8: { turn: 4.5, dy: 3 }, 21: { turn: -2, dy: 3 }, 34: { turn: 4.5 }, 57: { turn: 4.5 }, 64: {} },
-    ...leftTo({ 0: left, '8-27': [-34, 48], '34-57': [-66, 24], 64: left }),
-    ...rightTo({ 0: right, '8-27': [34, 48], '34-57': [66, 24], 64: right }),
+    ...handsTo({ 0: TOGETHER, '8-27': [-34, 48], '34-57': [-66, 24], 64: TOGETHER }),
     ...both({ handL: { 8: { turn: 40 }, 14: { turn: -30 }, 20: { turn: 40 }, 27: { turn: -10 }, 34: {} } }),
   },
   scripts: { 34: () => play('ninuOh', 'SOUND_OH') },
@@ -62,8 +60,8 @@ const thanks = at('texbnnu5', 96.7, -119.3, { mirror: true, show: 31 });
 pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52' }), {
   show: { handL: { 0: 31, '4-48': 32 } },
   move: {
-    ...leftTo({ 0: left, 8: [-50, 40], 44: [-50, 40], 52: left }),
-    ...rightTo({ 0: right }),
+    ...handsTo({ 0: TOGETHER }),
+    ...leftTo({ 0: TOGETHER, '8-44': [-50, 40], 52: TOGETHER }),
   },
   scripts: { 0: () => level3.send('hand', 0), 8: () => play('thanksSound', 'thanksSND') },
   end: asks('h_foodsheet', 'thanksSND'),
@@ -78,8 +76,7 @@ pose('NI_Yes', front, gloved, {
   move: {
     eyes: { '0-12': { dy: 8 }, 13: { jump: true } },
     head: { 0: { dy: 3 }, ...nods },
-    ...leftTo({ 0: left, 14: [-20, 44], 39: [-20, 44], 47: left }),
-    ...rightTo({ 0: right, 14: [20, 44], 39: [20, 44], 47: right }),
+    ...handsTo({ 0: TOGETHER, '14-39': [-20, 44], 47: TOGETHER }),
   },
   scripts: { 14: () => play('yesSound', 'yesSND') },
   end: asks('h_removegloves', 'yesSND'),
@@ -95,6 +92,4 @@ const busy: Front = {
   move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1.2 }, 24: {} } },
 };
 pose('NI_Normalbaglookdownbread', front, busy);
-pose('NI_Normalbaglookdownbreadwithgloves', front, busy, gloved, {
-  move: { ...leftTo({ 0: left }), ...rightTo({ 0: right }) },
-});
+pose('NI_Normalbaglookdownbreadwithgloves', front, busy, mittens);

@@ -5,8 +5,10 @@ import type { Show, Times } from '../../../library/place.ts';
 import type { Front } from '../../ninu/front.ts';
 import { beside, bowl, table } from '../worktable.ts';
 
-/** Her hands behind the edge of the table: below it they are hidden as soon as the scene's own table is back. */
-export const EDGE = { left: [-58, 88], right: [58, 88] } as const;
+/** Her left hand at the edge of the table, behind which it is hidden when the scene's own table is back. */
+export const EDGE = [-58, 88] as const;
+/** On the rim of the bowl. */
+export const RIM = [-52, 123] as const;
 
 /** She bows her head. */
 export const looksDown = {

@@ -6,7 +6,7 @@ import { pose } from '../../../library/pose.ts';
 import type { Clip } from '../../../runtime/clip.ts';
 import type { Place } from '../../../runtime/geometry.ts';
 import { tween } from '../../../runtime/tweens.ts';
-import { front, leftTo, rightTo } from '../../ninu/front.ts';
+import { front, handsTo } from '../../ninu/front.ts';
 import { says } from '../../ninu/speaking.ts';
 import { sizeOf } from '../goods.ts';
 
@@ -36,8 +36,7 @@ const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
 
 pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, voice: 22 }), {
   move: {
-    ...leftTo({ 4: [-46, 122], 14: [-42, 98], 49: [-42, 98], 56: null }),
-    ...rightTo({ 4: [46, 122], 14: [42, 98], 49: [42, 98], 56: null }),
+    ...handsTo({ 4: [-46, 122], 14: [-42, 98], 49: [-42, 98], 56: null }),
   },
   scripts: {
     3(ninu) {
