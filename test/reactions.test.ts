@@ -32,7 +32,7 @@ const ends: [clip: string, level: Level, said: string, hushed: string, before?: 
   ['NI_clap', 2, '30 afterClap', 'clapSND'],
   ['NI_clap', 3, '30 afterClap', 'clapSND'],
   ['NI_clap', 4, '', ''],
-  ['NI_Think2', 2, '57 showHint h_fruitsec, 57 setHintPos 380 210', ''],
+  ['NI_Think2', 2, '57 showHint h_fruitsec, 57 setHintPos 345 62', ''],
   ['NI_Think2', 4, '57 ninu1: fingerclap', ''],
   ['NI_Think2', 5, '57 showHint h_carrot, 57 ninu2: normal', ''],
   ['NI_Nice2', 3, '36 afterNice', 'niceSND'],

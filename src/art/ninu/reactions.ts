@@ -66,7 +66,8 @@ pose('NI_Think2', front, {
       if (bubble) bubble.visible = false;
       game.ninuHintCalled = false;
       showHint('h_fruitsec');
-      setHintPos(380, 210);
+      // Over the stall, which is wanted now
+      setHintPos(345, 62);
       game.currentBaby?.goTo('normal');
     },
     4() {
