@@ -3,6 +3,7 @@ import './cut-fruit.ts';
 import './cutter.ts';
 import './fruit.ts';
 import './hand.ts';
+import './ninu/index.ts';
 import './pour.ts';
 import './scene.ts';
 import './skewer.ts';

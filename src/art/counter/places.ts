@@ -17,9 +17,6 @@ export const fruit = (symbol: SymbolName) => at(symbol, 362.5, 411, { scale: 0.8
 /** Where she stands in her states. */
 export const stands = { x: -2.4, y: -54.5 };
 
-/** In her poses: where she holds the cutter, above the counter's edge, so that it is seen; where she presses it down. */
-export const cutter = { held: [-1.5, 58], pressed: [-0.2, 169.2] } as const;
-
 /** The same place, seen from her poses. */
 export function beside({ symbol, x, y, how }: At): At {
   const size = 0.858;

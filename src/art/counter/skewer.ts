@@ -46,5 +46,5 @@ clip(
 );
 holder('Symbol50', ...STARS.map(([star, , , along]) => at(star, along, 0)), at('Woodskewercopy'));
 
-/** In her hand, as a column. */
-holder('fruitall', ...STARS.map(([star], i) => at(star, 10 * i - 15, 13 * i - 20, { turn: i % 2 ? 8 : -8 })));
+/** In her hand, before they are threaded. */
+holder('fruitall', ...Object.values(threaded));

@@ -58,3 +58,14 @@ export function chat<Stop>(from: number, to: number, here: Stop, there: Stop): T
   const beat = (i: number) => [Math.round(from + ((to - from) * i) / beats), i % 2 ? there : here] as const;
   return Object.fromEntries(Array.from({ length: beats + 1 }, (_, i) => beat(i)));
 }
+
+/** Yes! Her head, while she says so. */
+export const nods = {
+  14: { dy: 0 },
+  18: { dy: 7 },
+  22: { dy: -1 },
+  26: { dy: 7 },
+  30: { dy: -1 },
+  34: { dy: 4 },
+  39: {},
+};

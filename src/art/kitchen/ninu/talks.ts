@@ -6,7 +6,7 @@ import { pose } from '../../../library/pose.ts';
 import type { HandleName } from '../../../state.ts';
 import { both, type Front, front, gloved, handsTo, leftTo } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
-import { chat, lips, says } from '../../ninu/speaking.ts';
+import { chat, lips, nods, says } from '../../ninu/speaking.ts';
 import { mittens, TOGETHER } from './table-moods.ts';
 import { licks, looksDown, tongue } from './work.ts';
 
@@ -68,7 +68,6 @@ pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52' }), {
 });
 
 /** It smells so good that she licks her lips. Yes! She nods. */
-const nods = { 14: { dy: 0 }, 18: { dy: 7 }, 22: { dy: -1 }, 26: { dy: 7 }, 30: { dy: -1 }, 34: { dy: 4 }, 39: {} };
 pose('NI_Yes', front, gloved, {
   frames: 48,
   add: { tongue: licks(3, 8) },

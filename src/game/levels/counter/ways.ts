@@ -17,7 +17,9 @@ export const wayTaps: readonly Tap<'level4'>[] = [
       level4.send('fridge', 1);
       play('fridgeOpen');
       level4.send('ninu1', 'normal');
-      showHint(++game.openFridge === 1 ? 'h_askfridge' : 'h_chilli');
+      if (++game.openFridge === 1) return showHint('h_askfridge');
+      showHint('h_chilli');
+      level4.send('hand', 9);
     },
   },
   { on: 'ninu1', asked: 'h_askfridge', does: () => lift('ninu1', { hand: 2, onto: 'dropninu2' }) },

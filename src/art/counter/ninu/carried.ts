@@ -1,0 +1,30 @@
+/** Ninu on the pointer, between counter and fridge: alone, and with the fruit. Her legs swing. */
+import { at, picker, stateClip } from '../../../library/clips.ts';
+import { figure } from '../../../library/pose.ts';
+import { hot, lifting } from '../../kitchen/ninu/table-moods.ts';
+import { tray } from '../../kitchen/trays.ts';
+import { flies, swings } from '../../ninu/carried.ts';
+import { front } from '../../ninu/front.ts';
+
+const size = { scale: 0.84 };
+const flying = at(figure(front, flies), 0, 0, size);
+const carrying = (...how: Parameters<typeof figure<keyof typeof front.parts, keyof typeof front.groups>>[1][]) =>
+  at(figure(front, swings, ...how), 0, 0, size);
+const sheet = (frame: number) => hot(at('bakingsheetcopy2', 0.6, 72, { scale: 0.658, show: frame }));
+
+stateClip('NI_step7', {
+  '#0': flying,
+  withfruit: carrying(lifting(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }))),
+  // Only in the kitchen.
+  withbaketray: carrying(...hot(at('bakingsheetcopy3_1', 0.6, 72, { scale: 0.658, as: 'intray' }))),
+  withmix: carrying(...sheet(2)),
+  withfinalfood: carrying(...sheet(3)),
+  '#5': null,
+});
+
+picker(
+  'bakingsheetcopy3_1',
+  4,
+  { 0: tray('breadcopy_1', 1), 1: tray('breadcopy_1', 2), 2: tray('breadcopy_1', 3) },
+  { labels: { bake: 0, withmix: 1, finalfood: 2, blank: 3 }, stops: [0] },
+);

@@ -1,0 +1,112 @@
+/**
+ * Ninu cuts a star out of a fruit: she bends over the board, steadies the fruit, leans on the cutter with all
+ * her weight, takes it out again, and the star leaps into the air.
+ */
+import { call, game, level4, loop, play } from '../../../game/story.ts';
+import { type At, at, from, itself, swap, twin } from '../../../library/clips.ts';
+import type { ClipName } from '../../../library/names.ts';
+import { pose } from '../../../library/pose.ts';
+import { tongue } from '../../kitchen/ninu/work.ts';
+import { front, leftTo, rightTo } from '../../ninu/front.ts';
+import { beside, board, fruit, table } from '../places.ts';
+import { HELD, hands } from './cutter.ts';
+
+/** On the fruit, over its star. */
+const ON = [-0.2, 169.2] as const;
+/** Her hand on the cutter's knob, before she bends down. */
+const PRESSES = [-8, 122] as const;
+const under = (part: 'handR' | 'face', thing: At): At => ({ ...thing, how: { ...thing.how, below: part } });
+
+interface Cut {
+  fruit: ClipName;
+  /** Where her other hand holds it. */
+  side: number;
+  /** What lies on the board then. */
+  becomes: 'cutapple' | 'cutkiwi' | 'cutwatermelon' | 'cutrockmelon';
+  laughs?: 'on and on';
+}
+
+function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): void {
+  const lies = beside(fruit(whole));
+  pose(name, front, {
+    frames: 57,
+    add: {
+      tongue: tongue('8-37'),
+      cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, {
+        scale: 0.569,
+        below: 'handR',
+        on: '0-9 40-56',
+        move: { 9: { x: ON[0], y: ON[1] }, 40: { jump: true } },
+      }),
+      press: at('Mc_Heartshapecuttercopy2', ...ON, {
+        scale: 0.569,
+        below: 'handR',
+        on: '10-39',
+        show: from(0),
+        move: { 30: {}, 39: { x: HELD.cutter[0], y: HELD.cutter[1] } },
+      }),
+      fruit: under('handR', {
+        ...lies,
+        how: { ...lies.how, show: { 0: 0, 30: 1, 40: from(1) } },
+      }),
+      board: under('face', beside(board)),
+      table: under('face', beside(table)),
+    },
+    show: {
+      handL: 30,
+      handR: { 0: 30, '5-34': 8, '43-53': 2 },
+      eyes: { 0: from(0), '10-29': swap('NIeyedown', 0), '30-39': swap('NIeyedown', from(0)), 40: itself },
+      mouth: { 0: 1, 40: 7 },
+    },
+    rest: hands,
+    move: {
+      head: {
+        9: { turn: -5, dy: 3 },
+        18: { turn: -3, dy: 5 },
+        22: { turn: -3, dy: 5 },
+        30: { turn: -5, dy: 3 },
+        39: {},
+        45: { turn: 5, ease: 1 },
+        50: { turn: 4 },
+        56: {},
+      },
+      eyes: { 10: { dy: 7 }, 36: { dy: 7 }, 39: {} },
+      body: { 9: { dy: 12 }, 18: { dy: 18 }, 22: { dy: 18 }, 30: { dy: 12 }, 39: {}, 45: { dy: -7, ease: 1 }, 52: {} },
+      ...leftTo({ 0: HELD.left, 9: PRESSES, 30: PRESSES, 39: HELD.left }),
+      ...rightTo({
+        0: HELD.right,
+        9: [side, 130],
+        30: [side, 130],
+        39: HELD.right,
+        40: HELD.right,
+        45: [72, 28],
+        50: [72, 28],
+        56: HELD.right,
+      }),
+    },
+    end: {
+      4() {
+        for (const own of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(own);
+        level4.send('fruitpiece', becomes);
+        if (game.cutCount % 2) {
+          call.afterLaugh();
+          return level4.send('ninu1', 'Expnormalcutter');
+        }
+        if (laughs) loop('LaughSound', 'laughSND');
+        else play('LaughSound', 'laughSND');
+        level4.send('ninu1', 'cutterlaugh');
+      },
+    },
+  });
+}
+
+cuts('NI_cutwtrmeloncopyghgfh', { fruit: 'starshapewtrm', side: 54, becomes: 'cutwatermelon' });
+cuts('NI_cutrockmeloncopysddsd', { fruit: 'starshaperock', side: 47, becomes: 'cutrockmelon' });
+cuts('NI_cutkiwifruit', { fruit: 'starshapekiwi', side: 40, becomes: 'cutkiwi' });
+cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple_1', side: 36, becomes: 'cutapple', laughs: 'on and on' });
+
+// The same on the worktable, where she never cuts.
+twin('NI_cutwtrmeloncopyxcsdd', 'NI_cutwtrmeloncopyghgfh');
+twin('NI_cutrockmeloncopydasd', 'NI_cutrockmeloncopysddsd');
+twin('NI_cutkiwifruitcopydfdfd', 'NI_cutkiwifruit');
+twin('NI_cutapple', 'NI_cutapplecopyghghtg');

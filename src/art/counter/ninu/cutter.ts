@@ -1,0 +1,36 @@
+/** Ninu with her star cutter: she holds it before her chest, where it is seen over the counter, and laughs with it. */
+import { call, game, level4, stop } from '../../../game/story.ts';
+import { at } from '../../../library/clips.ts';
+import { pose } from '../../../library/pose.ts';
+import { both, type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
+import { moods } from '../../ninu/waiting.ts';
+
+/** Where it is, and her hands at both its arms. */
+export const HELD = { cutter: [-1.5, 55], left: [-41, 70], right: [41, 70] } as const;
+export const hands = both({ handL: { turn: -30 } });
+
+const withCutter: Front = {
+  show: { handL: 30, handR: 30 },
+  rest: hands,
+  move: { ...leftTo({ 0: HELD.left }), ...rightTo({ 0: HELD.right }) },
+  add: { cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, { scale: 0.569, with: 'body', below: 'handR' }) },
+};
+moods(['NI_Normalstarcuter', 'NI_tensestarcuter', 'NI_sobstarcuter'], withCutter);
+
+pose('NI_Laughstar', front, withCutter, {
+  frames: 11,
+  show: { mouth: 7 },
+  move: {
+    head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
+    body: { 2: { dy: 1 }, 5: { dy: -5, ease: 1 }, 10: {} },
+  },
+  times: [3, 'laughCount'],
+  end: {
+    4() {
+      stop('laughSND');
+      game.responseTime = 0;
+      call.afterLaugh();
+      level4.send('ninu1', 'Expnormalcutter');
+    },
+  },
+});

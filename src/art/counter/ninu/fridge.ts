@@ -1,0 +1,57 @@
+/** Ninu at the fridge: she takes the plate of fruit out of it, and waits with it to be carried back. */
+import { game, level4, setHintPos, showHint } from '../../../game/story.ts';
+import { at, from, itself, swap } from '../../../library/clips.ts';
+import { pose } from '../../../library/pose.ts';
+import { farTo, holding, nearTo, turned } from '../../ninu/turned.ts';
+import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
+
+pose('Babystndstp5normalL', turned, calm);
+pose('Babystndstp5cryL', turned, crying);
+pose('Babystndstp5laughL', turned, laughing());
+pose('Babystndstp5watchL', turned, watching);
+pose('Babystndstp5tenseL', turned, fretting);
+pose('Babystndstp5sobL', turned, sobbing);
+pose('Babystndstp5clapL', turned, clapping);
+
+/** The plate before her. */
+const HELD = [-42, 92] as const;
+const withFruit = holding(at('fuirtplatecopy3', ...HELD, { scale: 1.2, mirror: true }));
+turnedMoods(['Babystndstp5normalfuirt', 'Babystndstp5normaltense'], withFruit);
+pose('Babystndstp5sobbingfuirt', turned, sobbing, withFruit);
+
+/** On its shelf, seen from her. */
+const INSIDE = { x: -288, y: 79, scale: 1.29 };
+pose('Babystndstp5normalfuirtpick', turned, {
+  frames: 24,
+  add: {
+    plate: at('fuirtplate', ...HELD, {
+      scale: 1.2,
+      mirror: true,
+      below: 'nearForearm',
+      on: '8-23',
+      move: { 8: { ...INSIDE, jump: true }, 11: INSIDE, 15: { ...INSIDE, x: -240, y: 72, scale: 1.3 }, 23: {} },
+    }),
+  },
+  show: {
+    farEye: { 0: from(2), '8-22': swap('Eyebkink0side', 0), 23: itself },
+    nearEye: { 0: from(2), '8-22': swap('Eyeblink0side', 0), 23: itself },
+    nearHand: { 0: 0, 8: 6, 23: 0 },
+    farHand: { 0: 8, 4: 12 },
+  },
+  move: {
+    body: { 8: { dx: -120, turn: -6 }, 11: { dx: -120, turn: -6 }, 15: { dx: -110 }, 23: {} },
+    head: { 8: { turn: 3 }, 15: { turn: 3 }, 23: {} },
+    ...farTo({ 0: null, '8-11': [-112, 60], 15: [-110, 84], 23: [-96, 104] }),
+    ...nearTo({ 0: null, '8-11': [-50, 70], 15: [-20, 84], 23: [22, 100] }),
+  },
+  front: ['near'],
+  scripts: { 8: () => void (game.currentLevel === 4 && level4.hide('fridge.fruitplate')) },
+  end: {
+    4() {
+      setHintPos(320, 110);
+      showHint('h_asktable');
+      game.responseTime = 0;
+      level4.send('ninu2', 'Expnormalfruit');
+    },
+  },
+});

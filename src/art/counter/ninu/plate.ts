@@ -1,0 +1,68 @@
+/** Ninu brings the fruit from the fridge: she toddles along the counter, sets the plate down and comes back. */
+import { game, level4, loop } from '../../../game/story.ts';
+import { at, from, itself, swap, twin } from '../../../library/clips.ts';
+import { pose } from '../../../library/pose.ts';
+import { both, front, leftTo, rightTo } from '../../ninu/front.ts';
+import { beside, plate, table } from '../places.ts';
+
+/** How far she walks, and where the plate stands then. */
+const WAY = 198;
+const down = beside(plate);
+const top = beside(table);
+const { skew } = down.how;
+const steps = (first: number, from: number, to: number) =>
+  Object.fromEntries(
+    [0, 2, 4, 7].map((frame, i) => [first + frame, { dx: from + ((to - from) * frame) / 7, dy: i % 2 ? -4 : 0 }]),
+  );
+
+pose('NI_dropfuirtpleatcopyhfhg', front, {
+  frames: 40,
+  add: {
+    carried: at('fuirtplate', 2, 76, {
+      scale: 1.464,
+      skew,
+      below: 'handR',
+      on: '0-16',
+      move: { ...steps(0, 0, WAY), 9: { dx: WAY }, 17: { x: down.x, y: down.y - 13, scale: 1.62 } },
+    }),
+    set: {
+      ...down,
+      how: { ...down.how, below: 'handR', on: '17-21', move: { 17: { dy: -13, scale: 1.62 }, 21: {} } },
+    },
+    table: { ...top, how: { ...top.how, below: 'face' } },
+  },
+  show: {
+    handL: { 0: 19, 17: 24, 32: 0 },
+    handR: { 0: 19, 17: 24, 32: 0 },
+    eyes: { 0: swap('NIeyedown', 1), '24-31': swap('NIeyedown', from(1)), 32: itself },
+    mouth: { 0: 1, 22: 7 },
+  },
+  rest: both({ handL: { turn: -40 } }),
+  move: {
+    head: { 9: { turn: 2 }, 17: { turn: 8.7, dy: 3 }, 24: { turn: 8.7, dy: 3 }, 32: {} },
+    body: {
+      ...steps(0, 0, WAY),
+      9: { dx: WAY },
+      17: { dx: WAY, dy: 20 },
+      24: { dx: WAY, dy: 20 },
+      ...steps(32, WAY, 0),
+    },
+    ...leftTo({ 0: [-70, 70], 9: [-70, 70], 17: [-66, 112], 22: [-66, 112], 32: [-40, 72] }),
+    ...rightTo({ 0: [70, 70], 9: [70, 70], 17: [74, 108], 22: [74, 108], 32: [40, 72] }),
+  },
+  scripts: {
+    22() {
+      level4.send('fruitplate', 0);
+      for (const fruit of ['rockmelon', 'kiwi', 'apple', 'watermelon'] as const) level4.send(`fruitplate.${fruit}`, 0);
+    },
+  },
+  end: {
+    4() {
+      loop('LaughSound', 'laughSND');
+      level4.show('table1');
+      game.responseTime = 0;
+      level4.send('ninu1', 'laugh');
+    },
+  },
+});
+twin('NI_dropfuirtpleatcopyddx', 'NI_dropfuirtpleatcopyhfhg');

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { level4 } from '../src/game/actors.ts';
+import { flow } from '../src/game/flow.ts';
+import { disturbed, seeds } from './mischief.ts';
+import { child, game, leave, loops, openLevel, said, tap, wait } from './playground.ts';
+
+const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
+const orders = (left: readonly string[]): string[][] =>
+  left.length ? left.flatMap(one => orders(left.filter(other => other !== one)).map(rest => [one, ...rest])) : [[]];
+
+/** Whatever is drawn by lot comes in this order. */
+function draw(order: readonly string[]): void {
+  const left = [...FRUITS];
+  const lots = order.map(fruit => {
+    const lot = (left.indexOf(fruit) + 0.5) / left.length;
+    left.splice(left.indexOf(fruit), 1);
+    return lot;
+  });
+  Math.random = () => lots.shift() ?? 0;
+}
+
+const happy = () => level4.find('ninu1')?.currentLabel === 'happy';
+
+/** Her wishes, and her joy at every second fruit. */
+const story = (order: readonly string[]) => [
+  ...['h_openfridge', 'h_askfridge', 'h_asktable', 'h_openshelfdoor', 'h_cuttingboard', 'h_cutter'],
+  ...order.flatMap((fruit, i) => [`h_${fruit}`, `h_cut${fruit}`, ...(i % 2 ? ['cutterlaugh'] : []), `h_pick${fruit}`]),
+  ...['h_openshelfdoor1', 'h_tray', 'h_mini', 'h_stick', 'h_fruitbunch', 'h_water', 'h_glass'],
+  ...['h_openfridge', 'h_chilli'],
+];
+
+test('in whichever order the fruits come, each is cut once, and the tray is laid', () => {
+  for (const order of orders(FRUITS)) {
+    openLevel(4);
+    draw(order);
+    assert(child(150, happy), said.slice(-5).join('\n'));
+    const told = said.filter(line => /^wish|cutterlaugh/.test(line)).map(line => line.split(' ').at(-1));
+    assert.deepEqual(told, story(order));
+    for (const dish of ['plate1', 'kabab', 'glass1', 'chilli1'] as const) assert(level4.thing(dish)?.visible, dish);
+  }
+});
+
+test('no fruit is asked for before she has the cutter, however the level is entered', () => {
+  flow.busy = false;
+  openLevel(4);
+  wait(40);
+  assert.equal(game.hintBubble, false);
+});
+
+test('left while she thinks, she thinks once, and no voice goes on', () => {
+  openLevel(4);
+  wait(20);
+  leave(90);
+  wait(300);
+  assert.equal(said.filter(line => line === 'ninu1 think').length, 1);
+  assert(!loops.has('talkSound'));
+});
+
+test('the fridge opens wherever it is tapped, also on its handles', () => {
+  for (const at of [
+    { x: 655, y: 95 },
+    { x: 740, y: 260 },
+    { x: 764, y: 260 },
+    { x: 790, y: 325 },
+  ]) {
+    openLevel(4);
+    wait(200);
+    tap(at);
+    assert(said.includes('play fridgeOpen'), `${at.x}, ${at.y}`);
+  }
+});
+
+/** In which states Ninu may be while it sounds. */
+const VOICES = { sobSound: /sobbing/, LaughSound: /laugh|happy/, talkSound: /fingerclap/, pourSound: /lookwater/ };
+function listen(): void {
+  const state = game.currentBaby?.currentLabel ?? '';
+  for (const [voice, states] of Object.entries(VOICES)) {
+    assert(!loops.has(voice) || states.test(state), `${voice} goes on: ${state}`);
+  }
+}
+
+for (const seed of seeds) {
+  test(`however she taps, waits, leaves and turns the device, the tray is laid: ${seed}`, () => {
+    openLevel(4, seed);
+    disturbed(seed, happy, listen);
+  });
+}
