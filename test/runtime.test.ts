@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
-import { type Clip, create, define, register, Shape, Stage } from '../src/runtime/clip.ts';
+import { type Clip, create, define, Picture, register, Shape, Stage, type Thing } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { Pointer } from '../src/runtime/input.ts';
+import type { Images } from '../src/runtime/paint.ts';
 import { covers, tapped } from '../src/runtime/pointer.ts';
 import { recolour } from '../src/runtime/recolour.ts';
+import { Renderer } from '../src/runtime/renderer.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
 import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
 import { runTweens, tween } from '../src/runtime/tweens.ts';
@@ -37,6 +39,8 @@ function show(name: string): Clip {
   return clip;
 }
 const inner = (clip: Clip, name: string) => clip.find(name) as Clip;
+register('room', () => new Picture('room', 10, 10));
+register('ball', () => new Picture('ball', 10, 10));
 register('square', () => new Shape([{ path: 'M0 0H10V10H0Z', fill: 'rgba(0,0,0,0.008)' }]));
 
 test('a clip has all its parts from the start; off stage they wait, hidden they play', () => {
@@ -241,6 +245,54 @@ test('the pointer is remembered between events; a click begins and ends on the s
   pointer.press({ x: 55, y: 5 });
   pointer.release({ x: 58, y: 6 });
   assert.deepEqual([said, pointer.at], [['down', 'down', 'click'], { x: 58, y: 6 }]);
+});
+
+/** A canvas that writes down what is drawn on it, and where. */
+function paper() {
+  let drawn: string[] = [];
+  let at: number[] = [];
+  const note = (what: string) => void drawn.push(`${what} ${at.slice(4)}`);
+  const context = {
+    canvas: { id: 'kept' },
+    setTransform: (...matrix: number[]) => void (at = matrix),
+    drawImage: ({ id }: { id: string }) => note(id),
+    clip: ({ path }: { path: string }) => note(path),
+    clearRect() {},
+    save() {},
+    restore() {},
+  } as unknown as CanvasRenderingContext2D;
+  const look = () => {
+    const seen = drawn;
+    drawn = [];
+    return seen;
+  };
+  return { context, look };
+}
+
+test('what stands still at the bottom is drawn once; a mask moves with its keys', () => {
+  const layer = paper();
+  Object.assign(globalThis, {
+    document: { createElement: () => ({ getContext: () => layer.context }) },
+    Path2D: class {
+      constructor(readonly path: string) {}
+    },
+  });
+  const { context, look } = paper();
+  const images = { room: { id: 'room' }, ball: { id: 'ball' } } as unknown as Images;
+  const masks = { hole: { paths: [{ frame: 0, path: 'hole' }], keys: [key(0), key(99, { x: 99, glide: 0 })] } };
+  const rolls = [key(0), key(99, { x: 198, glide: 0 })];
+  const scene = show(make({ frames: 100, masks, tracks: [part('ball', { keys: rolls, mask: 'hole' }), part('room')] }));
+  const renderer = new Renderer(context, images);
+  const draw = () => {
+    tick();
+    renderer.draw(stage, 1, 1);
+    return look();
+  };
+  assert.deepEqual(draw(), ['room 0,0', 'hole 0,0', 'ball 0,0']);
+  for (let i = 0; i < 20; i++) draw();
+  assert.deepEqual([draw(), layer.look()], [['kept 0,0', 'hole 21,0', 'ball 42,0'], ['room 0,0']]);
+  (scene.find('room') as Thing).x = 5;
+  assert.deepEqual(draw(), ['room 5,0', 'hole 22,0', 'ball 44,0']);
 });
 
 test('a large picture is recoloured while nobody notices', () => {

@@ -15,7 +15,7 @@ function outlineOf(path: string): Point[][] {
   return known;
 }
 
-function alphaOf(fill: unknown): number {
+export function alphaOf(fill: unknown): number {
   if (!fill) return 0;
   const numbers = typeof fill === 'string' && fill.startsWith('rgba') ? fill.match(/[\d.]+/g) : null;
   return numbers?.[3] === undefined ? 1 : Number(numbers[3]);

@@ -1,22 +1,26 @@
-/** Draws the display list on a 2D canvas. */
-import { Clip, type Drawing, type Gradient, Picture, Shape, type Thing } from './clip.ts';
+/** Draws the display list on a 2D canvas. What stands still at the bottom is drawn once and kept. */
+import { Clip, Picture, Shape, type Thing } from './clip.ts';
 import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
-import { maskPlace } from './pointer.ts';
-import { recoloured } from './recolour.ts';
-import { type Look, since } from './timeline.ts';
+import { alike, type Cut, type Images, paint, type Seen } from './paint.ts';
+import { alphaOf, maskPlace } from './pointer.ts';
+import { since } from './timeline.ts';
 
-export type Images = Record<string, CanvasImageSource | undefined>;
+/** What is fainter is not seen, such as areas that only take taps. */
+const FAINTEST = 0.01;
+/** What has not changed for so many drawings is kept. */
+const CALM = 8;
 
-const paths = new Map<string, Path2D>();
-function pathOf(text: string): Path2D {
-  const known = paths.get(text) ?? new Path2D(text);
-  paths.set(text, known);
-  return known;
-}
+/** How a clip passes on to its parts what they look like. */
+type Inherited = Pick<Seen, 'alpha' | 'colour' | 'shadow' | 'size' | 'cut'>;
 
 export class Renderer {
-  /** The colours that the clip now drawn is shown in. */
-  #colour: Look['colour'];
+  #seen: Seen[] = [];
+  /** The lowest things, in one picture. */
+  #still: CanvasRenderingContext2D | null | undefined;
+  #kept = 0;
+  /** So many of the lowest have not changed lately, in so many drawings. */
+  #calm = Infinity;
+  #drawings = 0;
 
   constructor(
     readonly context: CanvasRenderingContext2D,
@@ -25,95 +29,69 @@ export class Renderer {
 
   /** The whole stage, `scale` canvas pixels to a unit. */
   draw(stage: Clip, scaleX: number, scaleY: number): void {
-    const { context } = this;
+    const { context, images } = this;
+    const seen: Seen[] = [];
+    look(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], { alpha: 1, size: 1, cut: undefined }, seen);
+    this.#keep(seen);
     context.setTransform(1, 0, 0, 1, 0, 0);
+    context.globalAlpha = 1;
     context.clearRect(0, 0, context.canvas.width, context.canvas.height);
-    this.#thing(stage, [scaleX, 0, 0, scaleY, 0, 0], 1);
+    if (this.#still && this.#kept) context.drawImage(this.#still.canvas, 0, 0);
+    paint(context, images, seen.slice(this.#kept));
   }
 
-  #thing(thing: Thing, outer: Matrix, outerAlpha: number, place: Place = thing): void {
-    const alpha = outerAlpha * place.alpha;
-    if (alpha < 0.01) return;
-    const { context } = this;
-    const matrix = multiply(outer, matrixOf(place));
-    const shadow = thing.look?.shadow;
-    if (shadow) {
-      const size = Math.hypot(outer[0], outer[1]);
-      context.save();
-      context.shadowColor = shadow.colour;
-      context.shadowBlur = (shadow.blur ?? 0) * size;
-      context.shadowOffsetX = (shadow.x ?? 0) * size;
-      context.shadowOffsetY = (shadow.y ?? 0) * size;
+  #keep(seen: Seen[]): void {
+    const before = this.#seen;
+    this.#seen = seen;
+    const changed = seen.findIndex((one, i) => !before[i] || !alike(one, before[i]));
+    const same = changed < 0 ? seen.length : changed;
+    if (same < this.#kept) this.#kept = 0;
+    this.#calm = Math.min(this.#calm, same);
+    if (++this.#drawings < CALM) return;
+    if (this.#calm > this.#kept) {
+      this.#still ??= document.createElement('canvas').getContext('2d');
+      if (!this.#still) return;
+      const { width, height } = this.context.canvas;
+      // Setting its size also clears it.
+      if (!this.#kept) Object.assign(this.#still.canvas, { width, height });
+      paint(this.#still, this.images, seen.slice(this.#kept, this.#calm));
+      this.#kept = this.#calm;
     }
-    const outerColour = this.#colour;
-    this.#colour = thing.look?.colour ?? outerColour;
-    if (thing instanceof Clip) this.#clip(thing, matrix, alpha);
-    else {
-      context.setTransform(...matrix);
-      context.globalAlpha = alpha;
-      if (thing instanceof Picture) this.#picture(thing);
-      else if (thing instanceof Shape) for (const drawing of thing.drawings) this.#drawing(drawing);
+    [this.#calm, this.#drawings] = [Infinity, 0];
+  }
+}
+
+/** Adds what is seen of a thing, the lowest first. */
+function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, seen: Seen[]): void {
+  const alpha = inherited.alpha * place.alpha;
+  if (alpha < FAINTEST) return;
+  const matrix = multiply(outer, matrixOf(place));
+  const now = { ...inherited, alpha };
+  if (thing.look?.colour) now.colour = thing.look.colour;
+  if (thing.look?.shadow) [now.shadow, now.size] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
+  if (thing instanceof Clip) parts(thing, matrix, now, seen);
+  else if (thing instanceof Picture || (thing instanceof Shape && shows(thing))) seen.push({ thing, matrix, ...now });
+}
+
+const shows = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
+
+function parts(clip: Clip, matrix: Matrix, inherited: Inherited, seen: Seen[]): void {
+  const { settling } = clip;
+  let [mask, now]: [string | undefined, Inherited] = [undefined, inherited];
+  for (const child of clip.children) {
+    if (!child.onStage || !child.visible) continue;
+    if (child.mask !== mask) {
+      mask = child.mask;
+      now = mask ? { ...inherited, cut: cut(clip, mask, matrix, inherited.cut) } : inherited;
     }
-    this.#colour = outerColour;
-    if (shadow) context.restore();
+    look(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, seen);
   }
+}
 
-  #clip(clip: Clip, matrix: Matrix, alpha: number): void {
-    const { context } = this;
-    const { settling } = clip;
-    let mask: string | undefined;
-    for (const child of clip.children) {
-      if (!child.onStage || !child.visible) continue;
-      if (child.mask !== mask) {
-        if (mask) context.restore();
-        mask = child.mask;
-        if (mask) {
-          context.save();
-          this.#cut(clip, mask, matrix);
-        }
-      }
-      if (settling) this.#thing(settling.lookOf(child), matrix, alpha, settling.placeOf(child));
-      else this.#thing(child, matrix, alpha);
-    }
-    if (mask) context.restore();
-  }
-
-  #cut(clip: Clip, name: string, matrix: Matrix): void {
-    const mask = clip.definition.masks?.[name];
-    const path = mask?.paths[since(mask.paths, clip.currentFrame)]?.path;
-    if (!mask || !path) return;
-    const place = mask.keys && matrixOf(maskPlace(mask.keys, clip.currentFrame));
-    this.context.setTransform(...(place ? multiply(matrix, place) : matrix));
-    this.context.clip(pathOf(path));
-  }
-
-  #picture(picture: Picture): void {
-    const image = this.images[picture.id];
-    if (!image) return;
-    const source = this.#colour ? recoloured(picture.id, image, this.#colour) : image;
-    this.context.drawImage(source, 0, 0, picture.width, picture.height);
-  }
-
-  #drawing({ path, fill, stroke, width = 1 }: Drawing): void {
-    const { context } = this;
-    if (fill) {
-      context.fillStyle = typeof fill === 'string' ? fill : this.#gradient(fill);
-      context.fill(pathOf(path));
-    }
-    if (stroke) {
-      context.strokeStyle = stroke;
-      context.lineWidth = width;
-      context.lineCap = context.lineJoin = 'round';
-      context.stroke(pathOf(path));
-    }
-  }
-
-  #gradient({ from, to, stops }: Gradient): CanvasGradient {
-    const radial = from[2] !== undefined || to[2] !== undefined;
-    const gradient = radial
-      ? this.context.createRadialGradient(from[0], from[1], from[2] ?? 0, to[0], to[1], to[2] ?? 0)
-      : this.context.createLinearGradient(from[0], from[1], to[0], to[1]);
-    for (const [offset, colour] of stops) gradient.addColorStop(offset, colour);
-    return gradient;
-  }
+function cut(clip: Clip, name: string, matrix: Matrix, outer: Cut | undefined): Cut | undefined {
+  const mask = clip.definition.masks?.[name];
+  const path = mask?.paths[since(mask.paths, clip.currentFrame)]?.path;
+  if (!mask || !path) return outer;
+  const place = mask.keys && matrixOf(maskPlace(mask.keys, clip.currentFrame));
+  return { path, matrix: place ? multiply(matrix, place) : matrix, outer };
 }
