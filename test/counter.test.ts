@@ -71,6 +71,25 @@ test('the fridge opens wherever it is tapped, also on its handles', () => {
   }
 });
 
+/** Where her hands reach over something, her clips bring their own: for so many ticks. */
+const SEAMS = [
+  ['cutapple', 'NI_cutapplecopyghghtg', 56, { table: 'table1', board: 'cuttingboard' }],
+  ['cutwatermelon', 'NI_cutwtrmeloncopyghgfh', 56, { table: 'table1', board: 'cuttingboard' }],
+  ['dropfruit', 'NI_dropfuirtpleatcopyhfhg', 22, { table: 'table1', set: 'fruitplate' }],
+] as const;
+
+test('table, board and plate stay where they are when a clip of hers begins and ends', () => {
+  const place = (path: string) => game.currentStep?.find(path)?.stageMatrix.map(number => number.toFixed(1));
+  for (const [state, pose, last, things] of SEAMS) {
+    openLevel(4);
+    level4.send('ninu1', state);
+    wait(last);
+    for (const [own, level] of Object.entries(things)) {
+      assert.deepEqual(place(`ninu1.${pose}.${own}`), place(level), `${own} of ${state}`);
+    }
+  }
+});
+
 /** In which states Ninu may be while it sounds. */
 const VOICES = { sobSound: /sobbing/, LaughSound: /laugh|happy/, talkSound: /fingerclap/, pourSound: /lookwater/ };
 function listen(): void {

@@ -6,6 +6,7 @@ import { at, clip, downwards, drawing, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
+import { glint } from '../guides/glint.ts';
 import { hole, star as outline, size } from './star.ts';
 
 interface Cut {
@@ -86,21 +87,6 @@ const drop = (colour: string, x: number, y: number) =>
       move: { 3: { jump: true }, 6: { x, y, ease: 1 }, 8: { x: x * 1.2, y: y + 10, alpha: 0 } },
     },
   );
-const glint = (x: number, y: number, size: number, first: number) =>
-  drawing(
-    x,
-    y,
-    { path: 'M0 -10Q1.2 -1.2 10 0Q1.2 1.2 0 10Q-1.2 1.2 -10 0Q-1.2 -1.2 0 -10Z', fill: '#fffbe6' },
-    {
-      on: `${first}-${first + 5}`,
-      move: {
-        [first]: { scale: 0, jump: true },
-        [first + 2]: { scale: size, turn: 30 },
-        [first + 5]: { scale: 0, turn: 60 },
-      },
-    },
-  );
-
 for (const [name, { picture, scale, above, below, star, inside, shadow }] of Object.entries(CUTS)) {
   clip(
     name as ClipName,

@@ -11,6 +11,7 @@ import { front, leftTo, rightTo } from '../../ninu/front.ts';
 import { beside, board, fruit, table } from '../places.ts';
 import { HELD, hands } from './cutter.ts';
 
+const RIGHT = [-HELD.hand[0], HELD.hand[1]] as const;
 /** On the fruit, over its star. */
 const ON = [-0.2, 169.2] as const;
 /** Her hand on the cutter's knob, before she bends down. */
@@ -72,16 +73,16 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
       },
       eyes: { 10: { dy: 7 }, 36: { dy: 7 }, 39: {} },
       body: { 9: { dy: 12 }, 18: { dy: 18 }, 22: { dy: 18 }, 30: { dy: 12 }, 39: {}, 45: { dy: -7, ease: 1 }, 52: {} },
-      ...leftTo({ 0: HELD.left, 9: PRESSES, 30: PRESSES, 39: HELD.left }),
+      ...leftTo({ 0: HELD.hand, 9: PRESSES, 30: PRESSES, 39: HELD.hand }),
       ...rightTo({
-        0: HELD.right,
+        0: RIGHT,
         9: [side, 130],
         30: [side, 130],
-        39: HELD.right,
-        40: HELD.right,
+        39: RIGHT,
+        40: RIGHT,
         45: [72, 28],
         50: [72, 28],
-        56: HELD.right,
+        56: RIGHT,
       }),
     },
     end: {

@@ -2,17 +2,17 @@
 import { call, game, level4, stop } from '../../../game/story.ts';
 import { at } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
-import { both, type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
+import { both, type Front, front, handsTo } from '../../ninu/front.ts';
 import { moods } from '../../ninu/waiting.ts';
 
-/** Where it is, and her hands at both its arms. */
-export const HELD = { cutter: [-1.5, 55], left: [-41, 70], right: [41, 70] } as const;
+/** Where it is, and her left hand at one of its arms. */
+export const HELD = { cutter: [-1.5, 55], hand: [-41, 70] } as const;
 export const hands = both({ handL: { turn: -30 } });
 
 const withCutter: Front = {
   show: { handL: 30, handR: 30 },
   rest: hands,
-  move: { ...leftTo({ 0: HELD.left }), ...rightTo({ 0: HELD.right }) },
+  move: handsTo({ 0: HELD.hand }),
   add: { cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, { scale: 0.569, with: 'body', below: 'handR' }) },
 };
 moods(['NI_Normalstarcuter', 'NI_tensestarcuter', 'NI_sobstarcuter'], withCutter);

@@ -16,17 +16,23 @@ moods(['NI_Normalstick', 'NI_tensestick', 'NI_sobbingstick'], holds, {
 
 /** So its stars stand upright. */
 const turn = -78.5;
-const sinks = { 24: {}, 30: { dy: 56 } };
+/** The skewer pierces all stars at once; the wand sinks behind the counter, on to the tray. */
+const PIERCED = { x: 60, y: 52 };
 pose('NI_fruitstick', front, holds, {
   frames: 31,
   add: {
-    bunch: at('fruitall', 84, 40, {
+    bunch: at('fruitall', 96, 72, {
       turn,
       below: 'handR',
       on: '0-20',
-      move: { 0: { dy: 26 }, 9: { dx: 8, dy: -8, ease: 1 }, 13: { x: 76, y: 46 }, 20: { x: STICK[0], y: STICK[1] } },
+      move: { 0: {}, 9: { x: 114, y: 36, ease: 1 }, 13: { x: 112, y: 37 }, 18: PIERCED, 20: PIERCED },
     }),
-    stick: at('fruitstickdrop', ...STICK, { turn, below: 'forearmL', show: { 0: 0, 21: 1 }, move: sinks }),
+    wand: at('fruitstickdrop', ...STICK, {
+      turn,
+      below: 'forearmL',
+      show: { 0: 0, 21: 1 },
+      move: { 0: {}, 13: { dx: -4 }, 18: PIERCED, 21: PIERCED, 25: {}, 30: { dy: 56 } },
+    }),
   },
   show: {
     handR: { 0: 11, 21: 0 },
@@ -34,9 +40,10 @@ pose('NI_fruitstick', front, holds, {
     mouth: { 0: 1, 20: 7 },
   },
   move: {
-    head: { 9: { turn: 6 }, 20: { turn: -2, dy: 2 }, 30: {} },
-    ...leftTo({ 0: HAND, 24: HAND, 30: null }),
-    ...rightTo({ 0: [88, 62], 9: [96, 34], 13: [84, 48], 20: [52, 62], 30: null }),
+    eyes: { '0-26': { dy: 7 }, 30: {} },
+    head: { 9: { turn: 6 }, 18: { turn: 3, dy: 3 }, 25: { turn: -2 }, 30: {} },
+    ...leftTo({ 0: HAND, 13: [-65, 78], 18: [-10, 70], 21: [-10, 70], 25: HAND, 30: null }),
+    ...rightTo({ 0: [108, 78], 9: [122, 44], 13: [121, 45], 18: [80, 58], 21: [80, 58], 30: null }),
   },
   // The wand lies on the tray.
   end: {

@@ -1,9 +1,10 @@
 /** Ninu has an idea and snaps her fingers; she says yes; and she watches the water. */
 import { game, level4, loop, play, showHint, stop } from '../../../game/story.ts';
-import { at, swap } from '../../../library/clips.ts';
+import { at, from, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { glint } from '../../guides/glint.ts';
 import { front, leftTo } from '../../ninu/front.ts';
-import { lips, nods, says } from '../../ninu/speaking.ts';
+import { chat, lips, nods, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
 
 /** She has her next wish. */
@@ -14,10 +15,35 @@ const wishes = (wish: 'h_openfridge' | 'h_openshelfdoor1') => {
 };
 
 const wand = at('texbnnu5', 104, -118, { mirror: true, show: 25 });
+/** Her hand beside her face while she talks. */
+const HERE: readonly [number, number] = [-75, 28];
+const THERE: readonly [number, number] = [-73, 21];
+/** Her eyes are shut until it comes to her. */
 pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
-  show: { handL: { 0: 0, 8: 30, 14: 35, 30: 29, 80: 12, 82: 0 } },
+  add: { flash1: glint(-104, -28, 1.4, 14), flash2: glint(-82, -44, 0.9, 16), flash3: glint(-118, -4, 0.9, 17) },
+  show: {
+    handL: { 0: 0, 8: 30, 14: 35, 30: 29, 80: 12, 82: 0 },
+    eyes: { 0: from(1), '8-13': 8, 14: itself },
+    mouth: { ...lips('30-76'), '14-29': 7 },
+  },
   move: {
-    ...leftTo({ 8: [-84, 44], 13: [-86, 22], 15: [-90, 12], 23: [-88, 18], 30: [-88, 24], 77: [-88, 24], 84: null }),
+    head: {
+      8: { turn: -3, dy: 2 },
+      13: { turn: -4, dy: 3 },
+      17: { turn: 4, dy: -3, ease: 1 },
+      77: { turn: 4 },
+      84: {},
+    },
+    body: { 13: { dy: 2 }, 17: { dy: -6, ease: 1 }, 22: { dy: -2 }, 77: { dy: -2 }, 84: {} },
+    ...leftTo({
+      0: [-58, 32],
+      8: [-72, 38],
+      13: [-72, 36],
+      16: [-73, 14],
+      23: HERE,
+      ...chat(30, 77, HERE, THERE),
+      84: null,
+    }),
     handL: { 12: { turn: -24 }, 14: { turn: 26, ease: -1 }, 20: {} },
   },
   hushes: ['chutakiSND', 'TalkSND'],
