@@ -36,9 +36,9 @@ const BUNCH = [
   ['rockmeloncopy', 470, -174],
 ] as const;
 
-const cutting = at('NI_Normalstarcuter', 457, -156, { scale: 0.225, show: 0 });
+const cutting = at('NI_Normalstarcuter', 457, -163, { scale: 0.225, show: 0 });
 const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, mirror: true, show: 0 });
-const withFruit = at('Babystndstp5normalfuirt', 459, -156, { scale: 0.225, show: 0 });
+const withFruit = at('Babystndstp5normalfuirt', 459, -164, { scale: 0.225, show: 0 });
 
 wishes('Mc_hintbubblennu2step7', 39, {
   0: ['blank'],

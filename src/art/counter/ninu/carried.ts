@@ -6,7 +6,8 @@ import { tray } from '../../kitchen/trays.ts';
 import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
 
-const size = { scale: 0.84 };
+/** Between her sizes at both places. */
+const size = { scale: 0.79 };
 const flying = at(figure(front, flies), 0, 0, size);
 const carrying = (...how: Parameters<typeof figure<keyof typeof front.parts, keyof typeof front.groups>>[1][]) =>
   at(figure(front, swings, ...how), 0, 0, size);
