@@ -19,7 +19,7 @@ picker(
     6: points(361, 425, 118),
     7: points(550, 375, 100),
     // the right door
-    8: points(307, 78, -34),
+    8: points(326, 82, -34),
     // the chillies in the fridge, the tray, its left end
     9: points(687, 225, 55),
     10: points(416, 388, 148),

@@ -2,9 +2,9 @@
  * The counter before Ninu, with board, fruit and plate. Where her hands reach over them, her clips bring their
  * own, which lie exactly over these: `beside(table)`, `beside(board)`, `beside(fruit('starshapekiwi'))`.
  */
-
 import type { SymbolName } from '../../library/cast/index.ts';
-import { type At, at } from '../../library/clips.ts';
+import { at } from '../../library/clips.ts';
+import { seenFrom } from '../ninu/beside.ts';
 
 export const ninu = at('Mc_NIstanding6step7', 362.4, 303.3, { scale: 0.858 });
 export const table = at('tblecopyfhhhf', 554.3, 438.9, { scale: 0.857 });
@@ -18,9 +18,4 @@ export const fruit = (symbol: SymbolName) => at(symbol, 362.5, 411, { scale: 0.8
 export const stands = { x: -2.4, y: -54.5 };
 
 /** The same place, seen from her poses. */
-export function beside({ symbol, x, y, how }: At): At {
-  const size = 0.858;
-  const [across, down] = [how.scale ?? 1].flat() as [number, number?];
-  const scale = [across / size, (down ?? across) / size] as const;
-  return at(symbol, (x - ninu.x) / size - stands.x, (y - ninu.y) / size - stands.y, { ...how, scale });
-}
+export const beside = seenFrom(ninu, stands);

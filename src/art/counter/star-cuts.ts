@@ -87,6 +87,7 @@ const drop = (colour: string, x: number, y: number) =>
       move: { 3: { jump: true }, 6: { x, y, ease: 1 }, 8: { x: x * 1.2, y: y + 10, alpha: 0 } },
     },
   );
+
 for (const [name, { picture, scale, above, below, star, inside, shadow }] of Object.entries(CUTS)) {
   clip(
     name as ClipName,

@@ -17,10 +17,8 @@ const bread = (show: number): At[] => [
   ].map(([x, y], i) => at('breadcopy_1', x, y, { scale: 0.349, mirror: i % 2 === 1, show })),
   at('_254', 402, -178, { scale: 0.439 }),
 ];
-const cupboard = [
-  at('_306', 457, -204, { scale: 0.75, mirror: true, pivot: [84, 0] }),
-  at('_306', 394, -204, { scale: 0.75 }),
-];
+const door = { scale: 0.66, pivot: [84, 0] } as const;
+const cupboard = [at('_306', 455, -200, { ...door, mirror: true }), at('_306', 459, -200, door)];
 
 const BITES = [
   [457, -157],

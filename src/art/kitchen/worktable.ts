@@ -2,7 +2,8 @@
  * The worktable and the bowl before Ninu. Where her hands reach into the bowl, her clips bring table and
  * bowl of their own, which lie exactly over these: `beside(table)`, `beside(bowl)`.
  */
-import { type At, at } from '../../library/clips.ts';
+import { at } from '../../library/clips.ts';
+import { seenFrom } from '../ninu/beside.ts';
 
 export const ninu = at('Mc_NIstanding6', 350.1, 291.5, { scale: 0.812 });
 export const table = at('tble', 530.5, 424, { scale: [0.857, 0.866], pivot: [0.1, 0.1] });
@@ -12,9 +13,4 @@ export const bowl = at('Mc_bowl', 349.2, 394.2, { scale: 0.812 });
 export const stands = { x: -2.4, y: -55.2 };
 
 /** The same place, seen from her poses. */
-export function beside({ symbol, x, y, how }: At): At {
-  const size = 0.812;
-  const [across, down] = [how.scale ?? 1].flat() as [number, number?];
-  const scale = [across / size, (down ?? across) / size] as const;
-  return at(symbol, (x - ninu.x) / size - stands.x, (y - ninu.y) / size - stands.y, { ...how, scale });
-}
+export const beside = seenFrom(ninu, stands);
