@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
-import { type Clip, create, define, Picture, register, Shape, Stage, type Thing } from '../src/runtime/clip.ts';
+import {
+  type Clip,
+  create,
+  define,
+  makeReady,
+  Picture,
+  register,
+  Shape,
+  Stage,
+  type Thing,
+} from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { Pointer } from '../src/runtime/input.ts';
 import type { Images } from '../src/runtime/paint.ts';
@@ -245,6 +255,18 @@ test('the pointer is remembered between events; a click begins and ends on the s
   pointer.press({ x: 55, y: 5 });
   pointer.release({ x: 58, y: 6 });
   assert.deepEqual([said, pointer.at], [['down', 'down', 'click'], { x: 58, y: 6 }]);
+});
+
+test('while the game loads its clips are made ready, so that no scene waits for them', () => {
+  let built = 0;
+  define('a long scene', () => {
+    built++;
+    return { name: 'a long scene', frames: 1, tracks: [] };
+  });
+  makeReady(1);
+  assert.equal(built, 1);
+  create('a long scene');
+  assert.equal(built, 1);
 });
 
 /** A canvas that writes down what is drawn on it, and where. */

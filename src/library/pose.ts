@@ -170,7 +170,8 @@ function carry(
 
 /** Leaves out the frames that a straight way between their neighbours passes anyway. */
 function thin(along: readonly Key[]): Key[] {
-  const names = Object.keys(HOME) as (keyof Place)[];
+  const [first] = along;
+  const names = (Object.keys(HOME) as (keyof Place)[]).filter(name => along.some(key => key[name] !== first?.[name]));
   const kept: Key[] = [along[0] as Key];
   let start = 0;
   for (let end = 2; end <= along.length; end++) {

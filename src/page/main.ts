@@ -7,6 +7,7 @@ import { hear } from '../game/hearing.ts';
 import { exportRoot } from '../game/stage.ts';
 import '../library/catalogue.ts';
 import { loop } from '../library/sounding.ts';
+import { makeReady } from '../runtime/clip.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
 import { hearMisses } from '../runtime/misses.ts';
 import { Renderer } from '../runtime/renderer.ts';
@@ -69,6 +70,7 @@ async function loadAssets(): Promise<void> {
 
 function handleProgress(fraction: number): void {
   element('progress_count').textContent = `${Math.floor(fraction * 100)}%`;
+  makeReady(fraction);
 }
 
 function handleComplete({ images, sounds }: Loaded): void {

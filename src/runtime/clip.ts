@@ -402,6 +402,13 @@ export function define(name: string, source: string | (() => Definition)): void 
   definitions.set(name, definition);
 }
 
+const waiting = makers.values();
+let ready = 0;
+/** Makes one of each of this part of all symbols ahead: the first is slow, and no scene should wait for it. */
+export function makeReady(part: number): void {
+  for (; ready < part * makers.size; ready++) waiting.next().value?.();
+}
+
 const nothing = (name: string) => ({ name, frames: 0, tracks: [] });
 
 /** Clips whose parts answer to their names: `level.ninu2.currentLabel`. */
