@@ -30,6 +30,19 @@ async function childForPage(): Promise<string> {
   return outputFiles[0]?.text ?? '';
 }
 
+/** What browsers have learned since the tablets on which the game promises to run. */
+function forget(): void {
+  Object.assign(window, { webkitAudioContext: AudioContext });
+  const learned: [object, string][] = [
+    [Array.prototype, 'at findLast findLastIndex toReversed toSorted toSpliced with'],
+    [String.prototype, 'at matchAll replaceAll'],
+    [Object, 'fromEntries groupBy hasOwn'],
+    [Promise, 'allSettled any'],
+    [window, 'AudioContext PointerEvent ResizeObserver queueMicrotask structuredClone'],
+  ];
+  for (const [where, names] of learned) for (const name of names.split(' ')) Reflect.deleteProperty(where, name);
+}
+
 /** Held upright, the page soon asks to be turned; held level, it plays. */
 async function turn(page: Page, held: typeof PHONE): Promise<void> {
   await page.setViewportSize(held);
@@ -107,10 +120,11 @@ test('on a phone the game loads, and a child taps her way through the nursery', 
 
     // The page's time runs only when the test lets it, and then fast.
     await page.clock.install();
-    await page.addInitScript(await childForPage());
+    await page.addInitScript(forget);
     await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`);
     await page.clock.runFor(4000);
     await page.waitForFunction(() => game.gameStarted);
+    await page.addScriptTag({ content: await childForPage() });
     assert.equal(await page.textContent('#progress_count'), '100%');
     assert(await page.evaluate(() => document.querySelector<HTMLImageElement>('#blackpatch img')?.naturalWidth));
     await page.clock.runFor(500);

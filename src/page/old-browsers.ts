@@ -1,11 +1,16 @@
 /** What the game uses and tablets of 2013 don't know yet. */
-function add(name: string, does: (this: unknown[], ...given: never[]) => unknown): void {
-  if (!(name in Array.prototype)) Object.defineProperty(Array.prototype, name, { value: does });
+function add(to: object, name: string, does: (this: unknown[], ...given: never[]) => unknown): void {
+  if (!(name in to)) Object.defineProperty(to, name, { value: does });
 }
 
-add('at', function (this: unknown[], index: number) {
+add(Array.prototype, 'at', function (this: unknown[], index: number) {
   return this[index < 0 ? this.length + index : index];
 });
-add('findLast', function (this: unknown[], test: (item: unknown) => boolean) {
+add(Array.prototype, 'findLast', function (this: unknown[], test: (item: unknown) => boolean) {
   return [...this].reverse().find(test);
+});
+add(Object, 'fromEntries', (entries: Iterable<[string, unknown]>) => {
+  const made: Record<string, unknown> = {};
+  for (const [name, value] of entries) made[name] = value;
+  return made;
 });
