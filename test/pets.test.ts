@@ -62,6 +62,8 @@ const CASES: Case[] = [
   ],
   ['birdflytoin1', 1, 60, ['24 ninu2: handahed', '47 loop birdsing', '47 ninu2: singsong', '47 pogo1: blank']],
   ['birdflyto_Near_Remy', 1, 60, ['49 play LaughSound', '49 ninu2: laugh', '49 pogo3: normal', '49 pogo2: blank']],
+  ['birdflytodog_step01', 5, 80, ['72 showHint h_banana', '72 setHintPos 235 200', '72 bird: normal']],
+  ['birdflytogoaway', 5, 50, ['42 bird: blank']],
 ];
 
 for (const [symbol, level, ticks, says] of CASES) {
@@ -76,6 +78,17 @@ test('the second carrot asks for nothing', () => {
     said.some(line => line.includes('showHint')),
     false,
   );
+});
+
+test('Pogo eats two chillies, and flies home', () => {
+  const meal = ['16 play birdEat', '51 stop birdEat', '67 play birdEat', '97 stop birdEat'];
+  for (const [eaten, then] of [
+    [0, ['97 bird: normal']],
+    [1, ['97 play flySound', '97 bird: goaway']],
+  ] as const) {
+    const said = perform('chillyeating', { level: 5, ticks: 110, game: { birdeatCount: eaten } });
+    assert.deepEqual(said, [...meal, ...then]);
+  }
 });
 
 test('elsewhere the rabbit eats and jumps in silence', () => {

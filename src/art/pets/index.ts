@@ -1,5 +1,9 @@
 import './parrot.ts';
 import './parrot-parts.ts';
+import './pogo.ts';
+import './pogo-eats.ts';
+import './pogo-flights.ts';
+import './pogo-parts.ts';
 import './rabbit.ts';
 import './rabbit-hops.ts';
 import './rabbit-meals.ts';

@@ -4,7 +4,7 @@ import { at, clip, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { pose, rig } from '../../library/pose.ts';
 
-const perched = rig(
+export const perched = rig(
   {
     nearEye: at('birdeyecopy', -22.7, -45.3),
     beak: at('birdmouth', -44, -28, { show: 8 }),
@@ -22,38 +22,37 @@ const perched = rig(
   { head: { about: [-14, -16], parts: ['nearEye', 'beak', 'farEye', 'face'] } },
 );
 
-/** How far a breath has lifted him on each frame: quickly at first, and back. */
-const BREATH = Array.from({ length: 26 }, (_, frame) =>
-  frame < 15 ? 1 - (1 - frame / 14) ** 3 : (1 - (frame - 15) / 10) ** 2,
-);
-
-/** A part that turns and stretches with his breath, by so much at most. */
-function breathes({ turn = 0, dx = 0, dy = 0, wide = 1, tall = 1 }, size = 1): Times<Move> {
-  const stretch = (most: number, lift: number) => size * (1 + (most - 1) * lift);
-  return Object.fromEntries(
-    BREATH.map((lift, frame) => [
-      frame,
-      { turn: turn * lift, dx: dx * lift, dy: dy * lift, scale: [stretch(wide, lift), stretch(tall, lift)] as const },
-    ]),
+/** One breath: it lifts him until `peak`, quickly at first, and lets him down until `last`. */
+export function breathing(peak: number, last: number) {
+  const lifts = Array.from({ length: last + 1 }, (_, frame) =>
+    frame <= peak ? 1 - (1 - frame / peak) ** 3 : (1 - (frame - peak) / (last - peak)) ** 2,
   );
+  /** A part that turns and stretches with it, by so much at most. */
+  const part = ({ turn = 0, dx = 0, dy = 0, wide = 1, tall = 1 }, size = 1): Times<Move> => {
+    const stretch = (most: number, lift: number) => size * (1 + (most - 1) * lift);
+    return Object.fromEntries(
+      lifts.map((lift, frame) => [
+        frame,
+        { turn: turn * lift, dx: dx * lift, dy: dy * lift, scale: [stretch(wide, lift), stretch(tall, lift)] as const },
+      ]),
+    );
+  };
+  return {
+    frames: last + 1,
+    move: {
+      head: part({ turn: 7.5, dx: 1, dy: -2 }),
+      beak: part({ turn: 2.5 }),
+      body: part({ turn: 1, wide: 0.98, tall: 1.02 }),
+      tail: part({ turn: 3.4 }),
+      wing: part({ turn: 3.1, tall: 1.04 }),
+      farWing: part({ turn: -2, tall: 1.04 }, 0.94),
+      nearLeg: part({ turn: 1 }),
+      farLeg: part({ tall: 1.06 }, 0.81),
+    },
+  };
 }
-
-const idle = {
-  frames: 26,
-  move: {
-    head: breathes({ turn: 7.5, dx: 1, dy: -2 }),
-    beak: breathes({ turn: 2.5 }),
-    body: breathes({ turn: 1, wide: 0.98, tall: 1.02 }),
-    tail: breathes({ turn: 3.4 }),
-    wing: breathes({ turn: 3.1, tall: 1.04 }),
-    farWing: breathes({ turn: -2, tall: 1.04 }, 0.94),
-    nearLeg: breathes({ turn: 1 }),
-    farLeg: breathes({ tall: 1.06 }, 0.81),
-  },
-};
-pose('parrotnormal', perched, idle);
-pose('sobbingtodogcopy', perched, {
-  ...idle,
+pose('parrotnormal', perched, breathing(14, 25));
+pose('sobbingtodogcopy', perched, breathing(14, 25), {
   show: { nearEye: swap('birdeyesobbingcopy'), farEye: swap('birdeyeleftsobbingcopy') },
 });
 
