@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import '../src/art/index.ts';
 import { perform } from './perform.ts';
 
-/** What Ninu's clips at the table say, and when; how many bites she has had decides how she likes them. */
+/** What is said and heard at the table, and when; how many bites she has had decides how she likes them. */
 const SAID: readonly (readonly [clip: string, says: string, bites?: number])[] = [
   ['come', '25 showHint h_askchair, 25 setHintPos 390 130, 25 ninu1: Expnormaltray'],
   [
@@ -32,6 +32,11 @@ const SAID: readonly (readonly [clip: string, says: string, bites?: number])[] =
     'NI_icookthanks',
     '8 play thanksSound, 59 stop thanksSound, 59 loop LaughSound, 59 mom2: laugh, 59 bunny: laugh, 59 ninu2: happy',
   ],
+  ['momin', '10 ninu2: lookmom, 10 mom2: sayhi'],
+  ['Mom_D2', '8 play momHi, 69 stop momHi, 69 ninu2: sayhi, 69 mom2: lookninu'],
+  ['Mom_D2copy', '92 ninu2: cooktalk, 92 mom2: lookninu'],
+  ['Mom_eat', '15 play eatSound, 47 stop eatSound, 64 play eatSound, 95 stop eatSound, 95 mom2: tasty'],
+  ['Mom_D2copy2', '8 play momTasty, 65 stop momTasty, 72 ninu2: thanks, 72 mom2: lookninu'],
 ];
 for (const [clip, says, askCount = 0] of SAID) {
   test(`${clip} hands on${askCount ? ` after bite ${askCount}` : ''}`, () => {

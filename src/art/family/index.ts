@@ -8,3 +8,7 @@ import './drives.ts';
 import './car-states.ts';
 import './grandfather-parts.ts';
 import './grandfather.ts';
+import './mother-parts.ts';
+import './mother-eyes.ts';
+import './mother.ts';
+import './mother-talks.ts';

@@ -1,0 +1,23 @@
+/** The mother's hands and mouths. Her other parts hold one picture each, and stand in the library. */
+import { at, picker } from '../../library/clips.ts';
+
+/** Open to greet, at rest, pinching a bite, and in praise. */
+picker('mh2', 15, {
+  0: at('_375', -12.6, -30.7, { scale: 0.885 }),
+  3: at('_376', -10.7, -19.8, { scale: 0.747 }),
+  7: at('_381', -11.1, -20.6, { scale: 0.745 }),
+  8: at('_212', -20.2, -32.1, { scale: [0.858, 0.805], skew: [17.8, 30.3] }),
+});
+
+const smile = at('_368', -13.9, -6.7, { scale: 0.202 });
+const open = at('_369', -13.9, -7.3, { scale: 0.202 });
+const wide = at('_369', -13.9, -7.9, { scale: [0.202, 0.23] });
+const narrow = at('_371', -10.1, -6.4, { scale: 0.202 });
+picker('mouthmcopy', 7, { 0: smile, 2: open, 4: narrow });
+/** She talks. */
+picker('lipsing', 48, {
+  '0-6 13-16 20-24 32-35 42-47': smile,
+  '7-9 17-19 28-31': open,
+  '36-41': wide,
+  '10-12 25-27': narrow,
+});
