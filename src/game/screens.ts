@@ -1,6 +1,6 @@
 /** The screens around the levels: title, how to play, credits, level page, the panel after a level, the end. */
 import { loop, play, stop } from '../library/sounding.ts';
-import { Clip, create, isDefined, type TapEvent, type Thing } from '../runtime/clip.ts';
+import { Clip, create, type TapEvent, type Thing } from '../runtime/clip.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game, resetScore } from '../state.ts';
 import { answer, call } from './calls.ts';
@@ -271,9 +271,7 @@ function goHome(): void {
 function gameOver(): void {
   game.currentLevel++;
   if (game.currentLevel <= LAST_LEVEL) createLevelInstruction();
-  // Until the closing scene is made, the last level leads home.
-  else if (isDefined(SYMBOLS.youWin)) createWinScreen();
-  else goHome();
+  else createWinScreen();
 }
 
 function createWinScreen(): void {

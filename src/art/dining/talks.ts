@@ -3,7 +3,7 @@ import { game, level5, loop, play, setHintPos, showHint, stop, turnHint } from '
 import { at, loopFrom, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { glad } from '../ninu/eyes.ts';
-import { front, leftTo, rightTo } from '../ninu/front.ts';
+import { type Front, front, leftTo, rightTo } from '../ninu/front.ts';
 import { chat, says } from '../ninu/speaking.ts';
 
 const sentence = (frame: number) => at('texbnnu7', 119.8, -115.7, { mirror: true, show: frame });
@@ -55,9 +55,12 @@ pose('NI_icook', front, says(sentence(2), toMummy), {
   },
 });
 
-pose('NI_icookthanks', front, says(sentence(3), toMummy), {
-  move: leftTo(myself),
-  scripts: { 8: () => play('thanksSound', 'thanksSND') },
+/** At the table, and again in the closing scene. */
+export const thanks: readonly Front[] = [
+  says(sentence(3), toMummy),
+  { move: leftTo(myself), scripts: { 8: () => play('thanksSound', 'thanksSND') } },
+];
+pose('NI_icookthanks', front, ...thanks, {
   end() {
     stop('thanksSND');
     loop('LaughSound', 'laughSND');

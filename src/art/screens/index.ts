@@ -1,3 +1,4 @@
+import './closing.ts';
 import './corner.ts';
 import './credits.ts';
 import './how-to-play.ts';

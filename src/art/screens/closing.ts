@@ -1,0 +1,65 @@
+/** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says goodbye. */
+import { closing, loop, stop } from '../../game/story.ts';
+import { at, clip, drawing, oval, stateClip } from '../../library/clips.ts';
+import { pose } from '../../library/pose.ts';
+import { thanks } from '../dining/talks.ts';
+import { front } from '../ninu/front.ts';
+import { links } from './corner.ts';
+
+const edge = (offset: number) => ({ colour: 'rgba(0,0,0,0.302)', x: offset, y: offset, blur: 0 });
+const quiche = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.632, pivot: [0.1, 0] });
+
+clip('YouWin', {
+  ...links,
+  quiche1: quiche(358.2, 413.2),
+  quiche3: quiche(413.6, 412.5),
+  quiche2: quiche(385.9, 403.9),
+  kabab: at('fruitstickdropcopy', 445.8, 431.7, { scale: [0.634, 0.712], skew: [-99.1, -109.8], shadow: edge(1) }),
+  chillies: at('chillybowl', 321.5, 433.4, { scale: [1.576, 1.637] }),
+  dish: at('dish', 384.7, 416.6, { scale: 1.129, skew: [0, 1.6], pivot: [-0.1, 0], shadow: edge(3) }),
+  water: at('glass', 446.7, 388.8, { scale: 0.821 }),
+  tray: at('FinalTry', 394.6, 434.1, { scale: 0.821, pivot: [0, 5] }),
+  bird: at('normaltodog', 243.4, 348, { scale: 0.775, mirror: true, pivot: [10.9, -14.5] }),
+  table: at('table32', 409.3, 499.3, { scale: [3.466, 1.844] }),
+  animbaby: at('Mc_NIuwin', 396.4, 340.3, { scale: 0.726 }),
+  animmom: at('Mc_momuwin', 237.1, 191.8, { scale: 1.208, pivot: [0.7, 0.7] }),
+  BtnPlayAgain: at('Symbol16', 747.9, 437.2),
+  title: at('you_winNew', 464, 75, { scale: 0.457 }),
+  room: at('stp8', -3, 0, { scale: [1.155, 1.039] }),
+});
+clip('Symbol16', { face: at('Symbol26') }, { whole: [0] });
+
+stateClip(
+  'Mc_NIuwin',
+  {
+    'laugh bag': at('NI_Normallookmomcopy', -2.4, -55.5, { pivot: [0, -0.3], as: 'inbaby' }),
+    thanks: 'NI_icookthankscopy',
+    laugh: 'NI_Laughwincopy',
+  },
+  {
+    at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
+    under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) },
+  },
+);
+pose('NI_icookthankscopy', front, ...thanks, {
+  end() {
+    stop('thanksSND');
+    loop('LaughSound', 'laughSND');
+    closing.send('animmom', 'laugh');
+    closing.send('animbaby', 'laugh');
+  },
+});
+
+stateClip(
+  'Mc_momuwin',
+  {
+    eat: at('Mom_eatcopy', -2.4, 0, { as: 'inmom' }),
+    tasty: 'Mom_D2copy3',
+    lookninu: 'Mom_normallookninucopy',
+    laugh: 'Mom_happycopy',
+  },
+  {
+    at: { x: -2.4, y: 0 },
+    under: { shadow: drawing(2.4, 239.6, { path: oval(0, 0, 41, 11), fill: 'rgba(0,0,0,0.302)' }) },
+  },
+);

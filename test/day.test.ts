@@ -1,0 +1,42 @@
+/** The whole day, from the title to the next one: every level, every panel with its lock, the closing scene. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { answer, call } from '../src/game/calls.ts';
+import { closing } from '../src/game/story.ts';
+import { child, game, loops, openGame, said, wait } from './playground.ts';
+
+const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
+const at = (scene: string) => game.currentScreen?.definition.name === scene;
+
+test('a child plays the whole day, and once more', () => {
+  const ads: string[] = [];
+  openGame();
+  answer({
+    showAd(type) {
+      ads.push(type);
+      if (type === 'reward') call.levelupLockUnlock();
+    },
+  });
+  assert(
+    child(1200, () => at('YouWin')),
+    said.slice(-5).join('\n'),
+  );
+  // Each panel's first press opens its lock.
+  assert.deepEqual(ads.splice(0), ['reward', 'reward', 'reward', 'reward']);
+
+  const closes: string[] = [];
+  for (let tick = 0; tick < 300; tick++) {
+    wait();
+    const now = ['animmom', 'animbaby'].map(who => closing.find(who as 'animmom')?.currentLabel).join(', ');
+    if (closes.at(-1)?.replace(/^\d+ /, '') !== now) closes.push(`${tick} ${now}`);
+  }
+  assert.deepEqual(closes, ['0 eat, laugh bag', '95 tasty, laugh bag', '167 lookninu, thanks', '226 laugh, laugh']);
+  assert.deepEqual([...loops], ['WinSound', 'LaughSound']);
+
+  assert(child(10, () => at('Welcome')));
+  assert.deepEqual([ads, [...loops], game.currentLevel], [['interstitial'], ['welcomeSound'], 1]);
+  assert.deepEqual(
+    said.filter(line => SCENES.has(line)),
+    'Welcome Tutorial Level1 Level2 Tutorial Level3 Tutorial Level4 Tutorial Level5 YouWin Welcome'.split(' '),
+  );
+});
