@@ -1,5 +1,5 @@
 /** The parts of Pogo. He faces left; his feet stand 35 below the root of his tail. */
-import { at, clip, holder, picker } from '../../library/clips.ts';
+import { at, clip, drawing, holder, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 holder('birdface', at('_346', -39.1, -66.4, { scale: 1.417 }));
@@ -16,44 +16,78 @@ picker('Wingsofparrot_fly', 4, {
   '2-3': at('_354', -141.5, -113.4, { scale: [1.13, 1.065], skew: [0, 5.3] }),
 });
 
-/** The beak, from wide open to nearly shut. */
-const beak = (upper: number, lower: number) => [
-  at('_345', -17.3, -16.5, { scale: 1.039, turn: upper }),
-  at('_344', -13.2, -2.2, { scale: [0.658, 0.658 * lower] }),
+/** The beak, more or less open: its halves turn about their hinge, and the tongue shows. */
+const beak = (open: number, lower = 1) => [
+  at('_345', 4.5, -2.4, { scale: 1.039, turn: 2 + 22 * open, pivot: [21, 13.6] }),
+  ...(open > 0.3
+    ? [drawing(3, 2, { path: TONGUE, fill: '#ff8d84', stroke: '#cc5a58', width: 1.2 }, { turn: -8 * open })]
+    : []),
+  at('_344', 1, 0.4, { scale: [0.658 + 0.2 * open, 0.658 * lower], turn: -34 * open, pivot: [20, 4] }),
+  ...(open > 0.3 ? [drawing(0, 0, { path: MOUTH, fill: '#9c3440' })] : []),
 ];
+const TONGUE = 'M0 -2 C-5 -4 -12 -1 -14 4 C-15 8 -11 9 -8 7 C-4 5 0 4 1 2 Z';
+const MOUTH = 'M3 -6 C-3 -8 -10 -6 -13 -2 C-12 4 -7 10 0 9 C4 6 5 0 3 -6 Z';
 picker('birdmouth', 9, {
-  '0-1': beak(0, 1),
-  '2-3': beak(-2, 0.83),
-  '4-5': beak(-4, 0.73),
-  '6-7': beak(3, 1),
-  8: beak(0, 0.64),
+  '0-1': beak(1),
+  '2-3': beak(0.45),
+  '4-5': beak(0.1),
+  '6-7': beak(0),
+  8: beak(-0.1, 0.64),
 });
 
 const OPENING =
   'M-9.4 1.4 C-10 -7.2 -5 -10.8 .7 -10.8 C6.5 -10.8 10 -5.8 9.4 1.4 C8.6 8 5 10.8 0 10.8 C-5 10.8 -8.6 8 -9.4 1.4 Z';
 
+interface Look {
+  gaze?: readonly [x: number, y: number];
+  /** Now and then they look there. */
+  glance?: readonly [x: number, y: number];
+  /** Degrees by which the brow leans. */
+  brow?: number;
+  tears?: boolean;
+}
+
 /** One eye: it blinks every 45 ticks. */
-function eye(name: ClipName, x = 0, tears = false): void {
+function eye(
+  name: ClipName,
+  { gaze: [x, y] = [0, 0], glance: [dx, dy] = [0, 0], brow = 0, tears = false }: Look = {},
+): void {
   clip(
     name,
     {
       ...(tears && { tear: at('sobingdropcopy', -4.8, 12, { scale: [0.37, 0.406], turn: 90, pivot: [15.6, -6.4] }) }),
       brow: at('_349', -8.5, -20, {
-        ...(tears && { turn: -18 }),
+        turn: brow,
         move: { 4: { dy: 1, jump: true }, 6: { dy: 2, jump: true }, 9: { jump: true } },
       }),
       lid: at('_350', -16.6, -38, {
         mask: 'opening',
         move: { 4: { dy: 14, jump: true }, 6: { dy: 24, jump: true }, 9: { jump: true } },
       }),
-      pupil: at('_348', -11.8 + x, -11.3, { scale: 1.25, mask: 'opening' }),
+      pupil: at('_348', -11.8 + x, -11.3 + y, {
+        scale: 1.25,
+        mask: 'opening',
+        move: { 9: { dx, dy, jump: true }, 32: { jump: true } },
+      }),
       ring: at('_347', -11.2, -13.5, { scale: 0.688 }),
     },
     { frames: 45, masks: { opening: OPENING } },
   );
 }
 eye('birdeyecopy2');
-eye('birdeyeleftcopy', 1);
-eye('birdeyeleftcopy2', 1);
-eye('birdeyesobbingcopy', 0, true);
-eye('birdeyeleftsobbingcopy', 1, true);
+eye('birdeyeleftcopy', { gaze: [1, 0] });
+eye('birdeyeleftcopy2', { gaze: [1, 0] });
+eye('birdeyesobbingcopy', { brow: -18, tears: true });
+eye('birdeyeleftsobbingcopy', { gaze: [1, 0], brow: -18, tears: true });
+// At the table he has an eye on the chillies; then he looks down at the one in his foot.
+eye('birdeye', { glance: [-2.6, 3] });
+eye('birdeyeleft', { gaze: [1, 0], glance: [-2, 3] });
+eye('birdeyedown', { gaze: [-2.4, 3.4] });
+eye('birdeyeleftdown', { gaze: [-0.8, 3.4] });
+
+/** Shut with joy. */
+export const gladEye = drawing(0, 0, {
+  path: 'M-9.5 4 C-7 -7 6 -7 9 3.5',
+  stroke: '#54301f',
+  width: 3,
+}).symbol;

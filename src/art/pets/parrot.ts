@@ -19,7 +19,15 @@ export const perched = rig(
     farLeg: at('bird_leg', 0, 27, { scale: 0.81, turn: 6 }),
     farFoot: at('bird_feet', 0, 27, { scale: 0.81, turn: 6 }),
   },
-  { head: { about: [-14, -16], parts: ['nearEye', 'beak', 'farEye', 'face'] } },
+  {
+    head: { about: [-14, -16], parts: ['nearEye', 'beak', 'farEye', 'face'] },
+    leg: { about: [-17, 26], parts: ['nearLeg', 'nearFoot'] },
+    /** All that his legs carry. */
+    trunk: {
+      about: [-8, 28],
+      parts: ['nearEye', 'beak', 'wing', 'farEye', 'face', 'body', 'tail', 'farWing'],
+    },
+  },
 );
 
 /** One breath: it lifts him until `peak`, quickly at first, and lets him down until `last`. */

@@ -1,44 +1,97 @@
-/** Pogo eats a chilli out of his foot. After the second he flies home. */
+/** Pogo eats a chilli out of his foot. How hot it is! How good! After the second he flies home. */
 import { game, level5, play, stop } from '../../game/story.ts';
-import { at } from '../../library/clips.ts';
+import { at, swap } from '../../library/clips.ts';
+import type { Move, Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
 import { perched } from './parrot.ts';
+import { gladEye } from './parrot-parts.ts';
+import { flame, heat, shadow, spread, steam } from './pogo-parts.ts';
 
-const leans = { turn: -10, dx: -7, dy: 7 };
+const LOOKS = {
+  down: ['birdeyedown', 'birdeyeleftdown'],
+  glad: [gladEye, gladEye],
+  open: ['birdeyecopy', 'birdeyeleftcopy'],
+  tears: ['birdeyesobbingcopy', 'birdeyeleftsobbingcopy'],
+} as const;
+/** Both eyes. */
+const eyes = (looks: Times<keyof typeof LOOKS>) => {
+  const one = (eye: 0 | 1) =>
+    Object.fromEntries(Object.entries(looks).map(([frame, look]) => [frame, swap(LOOKS[look][eye])]));
+  return { nearEye: one(0), farEye: one(1) };
+};
 
-pose('chillyeating', perched, {
+const beak = { 0: 0, 9: 4, 16: 2, 22: 5, 27: 2, 32: 5, 37: 2, 42: 5, 51: 0, 60: 4, 67: 2, 71: 0, 88: 5, 92: 2, 95: 5 };
+const burns = {
+  0: { alpha: 0 },
+  24: { alpha: 0 },
+  46: { alpha: 0.7 },
+  66: { alpha: 0.7 },
+  72: { alpha: 1 },
+  86: { alpha: 1 },
+  97: { alpha: 0 },
+};
+
+const leans = { turn: -12, dx: -6, dy: 8 };
+/** To and fro, every so many frames, and back to rest. */
+const wags = (from: number, to: number, every: number, one: Move, other: Move): Times<Move> => ({
+  ...Object.fromEntries(
+    Array.from({ length: Math.ceil((to - from) / every) }, (_, i) => [from + i * every, i % 2 ? other : one]),
+  ),
+  [to]: {},
+});
+const flaps = { 70: 0.3, 72: 1, 75: 0.7, 78: 1, 81: 0.7, 84: 1, 87: 0.3 };
+
+pose('chillyeating', perched, spread('70-87', flaps), {
   frames: 98,
-  add: { foot: at('bird_feetcopy', -44, 24, { on: '0-67', show: { 0: 0, 9: 1, 60: 2 } }) },
+  under: { shadow },
+  add: {
+    steamA: steam(38, -20, -64, 14),
+    steamB: steam(73, -36, -72, -18),
+    steamC: steam(77, -4, -72, 20),
+    steamD: steam(81, -22, -78, 4),
+    flame: flame(71, -56, -62),
+    hotBeak: at('birdmouth', -44, -28, {
+      colour: { hue: -40, saturation: 30, brightness: -30 },
+      with: 'head trunk',
+      below: 'nearEye',
+      show: beak,
+      move: burns,
+    }),
+    foot: at('bird_feetcopy', -17, 46, {
+      turn: -104,
+      with: 'leg',
+      below: 'nearLeg',
+      on: '0-67',
+      show: { 0: 0, 9: 1, 60: 2 },
+      move: { 60: {}, 67: { turn: 70 } },
+    }),
+    heat: heat(-30, -28, { with: 'head trunk', below: 'farEye', move: burns }),
+  },
   show: {
+    ...eyes({ 0: 'down', 16: 'glad', 30: 'open', 36: 'tears', 51: 'down', 60: 'glad', 69: 'tears', 87: 'glad' }),
+    beak,
     nearFoot: { '0-67': null, 68: 0 },
-    beak: {
-      0: 0,
-      9: 4,
-      16: 2,
-      22: 5,
-      27: 2,
-      32: 5,
-      37: 2,
-      42: 5,
-      51: 0,
-      60: 4,
-      67: 2,
-      73: 5,
-      78: 2,
-      83: 5,
-      88: 2,
-      93: 5,
-    },
   },
   move: {
-    head: { 8: leans, 15: {}, 51: {}, 59: leans, 66: {} },
-    nearLeg: {
-      0: { turn: 94 },
-      8: { turn: 104 },
-      15: { turn: 94 },
-      51: { turn: 94 },
-      59: { turn: 113 },
-      67: { turn: 35 },
+    head: {
+      8: leans,
+      ...wags(15, 33, 3, {}, { dy: 3, turn: -2 }),
+      ...wags(37, 49, 2, { turn: 3 }, { turn: -2 }),
+      51: {},
+      59: leans,
+      66: {},
+      72: { turn: 34, dx: 3, dy: -4 },
+      76: { turn: 30, dx: 3, dy: -4 },
+      ...wags(79, 91, 3, { turn: -5 }, { turn: 9 }),
+    },
+    trunk: { 66: {}, 69: { scale: [1.04, 0.93] }, 72: { scale: [0.95, 1.08] }, 86: { scale: [0.97, 1.04] }, 95: {} },
+    leg: {
+      0: { turn: 104 },
+      8: { turn: 112 },
+      15: { turn: 104 },
+      51: { turn: 104 },
+      59: { turn: 118 },
+      67: { turn: 30 },
       68: {},
     },
   },

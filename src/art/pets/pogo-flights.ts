@@ -1,7 +1,10 @@
 /** Pogo comes flying to the table, and leaves it when he has had enough. */
 import { game, level5, setHintPos, showHint, stop } from '../../game/story.ts';
-import { at, clip, loopFrom } from '../../library/clips.ts';
+import { at, clip, from, loopFrom } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
+import { figure } from '../../library/pose.ts';
+import { perched } from './parrot.ts';
+import { shadow, spread } from './pogo-parts.ts';
 
 /** Where he sits on the stage, and how much smaller he is there. */
 const SEAT = { x: 258.7, y: 358.9, scale: 0.775 };
@@ -14,27 +17,57 @@ const toRight = (x: number, y: number, up = 0): Move => ({
 });
 const toLeft = (x: number, y: number, up = 0): Move => ({ ...toRight(x, y, -up), mirror: true });
 
+/** His belly after the meal. */
+const FULL = { scale: [1.1, 1.06] } as const;
+
+/** He brakes with his wings, sinks down on his feet and folds them. */
+const lands = figure(perched, spread('0-14', { 0: 1, 2: -0.6, 4: 1, 6: -0.6, 8: 1, 10: -0.4, 12: 0.8, 14: 0 }), {
+  frames: 17,
+  move: {
+    trunk: { 0: { turn: 16 }, 8: { turn: 10 }, 13: { turn: 4 }, 15: { scale: [1.04, 0.93] }, 16: {} },
+    leg: { 0: { turn: 20 }, 13: { turn: 10 }, 14: {} },
+  },
+});
+
+/** Down over the rabbit, up over Ninu's head, round, and down to his seat. */
 clip(
   'birdflytodog_step01',
   {
     pogo: at('birdtodog_step01', 0, 0, {
       pivot: [-3, -10],
-      on: '0-71',
+      on: '0-54',
       show: loopFrom(0),
       move: {
         0: { ...toLeft(830, -83, -25), scale: 0.731 },
-        11: toLeft(640, 130),
-        18: toLeft(525, 194, 20),
-        23: toLeft(400, 180, 35),
-        32: toLeft(207, 116),
-        33: { ...toRight(207, 119, -60), jump: true },
-        45: toRight(145, 283, -60),
-        50: toRight(183, 357, -20),
-        55: toRight(259, 338),
-        63: toRight(277, 268),
-        71: toRight(276, 351),
+        6: { ...toLeft(735, 45, -30), scale: 0.78 },
+        12: { ...toLeft(625, 150, -18), scale: 0.83 },
+        18: { ...toLeft(525, 185, 6), scale: 0.88 },
+        23: { ...toLeft(425, 130, 28), scale: 0.92 },
+        28: { ...toLeft(310, 96, 10), scale: 0.96 },
+        30: { ...toLeft(262, 98, -2), scale: [1, 0.9] },
+        32: { ...toLeft(218, 106, -14), scale: [1, 0.4] },
+        33: { ...toRight(198, 115, -158), scale: [1, 0.45], jump: true },
+        35: toRight(176, 138, -140),
+        41: toRight(146, 225, -96),
+        46: toRight(150, 310, -72),
+        50: toRight(183, 352, -30),
+        54: toRight(245, 345, 20),
       },
     }),
+    lands: at(lands, 0, 0, {
+      on: '55-71',
+      show: from(0),
+      move: {
+        55: { ...toRight(250, 335), jump: true },
+        62: { ...toRight(262, 282), ease: 1 },
+        69: { ...toRight(SEAT.x, SEAT.y) },
+        71: toRight(SEAT.x, SEAT.y),
+      },
+    }),
+    shadow: {
+      ...shadow,
+      how: { ...shadow.how, on: '58-71', move: { 58: { alpha: 0, jump: true }, 62: { alpha: 0.2 }, 69: {} } },
+    },
   },
   {
     frames: 73,
@@ -48,18 +81,39 @@ clip(
   },
 );
 
+/** Two chillies weigh a lot: he has to flap hard. */
+const lifts = figure(perched, spread('0-8', { 0: 0.2, 2: 1, 4: -0.8, 6: 1, 8: -0.8 }), {
+  frames: 9,
+  rest: { body: FULL },
+  move: {
+    trunk: { 0: {}, 2: { scale: [1.05, 0.92] }, 4: { turn: 6 }, 8: { turn: 10 } },
+    leg: { 2: {}, 4: { turn: 12 }, 8: { turn: 20 } },
+  },
+});
+
 clip(
   'birdflytogoaway',
   {
     sobs: at('sobbingtodog', 0, 0, { on: '0-0' }),
+    lifts: at(lifts, 0, 0, {
+      on: '1-9',
+      show: from(0),
+      move: { 3: {}, 5: toRight(262, 322), 7: toRight(264, 326), 9: toRight(272, 278) },
+    }),
+    shadow: { ...shadow, how: { ...shadow.how, on: '0-8', move: { 3: {}, 9: { alpha: 0 } } } },
     pogo: at('birdtodog_step01_1', 0, 0, {
+      scale: [1, 1.12],
       pivot: [-3, -10],
-      on: '1-41',
-      show: loopFrom(6),
+      on: '10-41',
+      show: loopFrom(4),
       move: {
-        1: { ...toRight(276, 351), jump: true },
-        9: toRight(277, 268, 6),
-        17: toRight(387, 141, 13),
+        // Between the beats he sinks.
+        10: { ...toRight(276, 262, 10), jump: true },
+        16: toRight(288, 192, 8),
+        20: toRight(345, 112, 24),
+        24: toRight(440, 112, 6),
+        28: toRight(545, 72, 24),
+        32: toRight(650, 70, 6),
         41: toRight(905, -89, 20),
       },
     }),

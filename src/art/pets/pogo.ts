@@ -1,9 +1,13 @@
 /** Pogo at the table: how he sits there, and his states. */
-import { at, stateClip } from '../../library/clips.ts';
+import { at, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { breathing, perched } from './parrot.ts';
+import { shadow } from './pogo-parts.ts';
 
-pose('normaltodog', perched, breathing(11, 24));
+pose('normaltodog', perched, breathing(11, 24), {
+  under: { shadow },
+  show: { nearEye: swap('birdeye'), farEye: swap('birdeyeleft') },
+});
 
 stateClip(
   'Mc_parrot',
