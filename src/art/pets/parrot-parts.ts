@@ -45,22 +45,24 @@ interface Look {
   /** Degrees by which the brow leans. */
   brow?: number;
   tears?: boolean;
+  cross?: boolean;
 }
 
 /** One eye: it blinks every 45 ticks. */
 function eye(
   name: ClipName,
-  { gaze: [x, y] = [0, 0], glance: [dx, dy] = [0, 0], brow = 0, tears = false }: Look = {},
+  { gaze: [x, y] = [0, 0], glance: [dx, dy] = [0, 0], brow = 0, tears, cross }: Look = {},
 ): void {
   clip(
     name,
     {
       ...(tears && { tear: at('sobingdropcopy', -4.8, 12, { scale: [0.37, 0.406], turn: 90, pivot: [15.6, -6.4] }) }),
-      brow: at('_349', -8.5, -20, {
+      brow: at(cross ? 'birdebrowcopy' : '_349', cross ? 0 : -8.5, cross ? -11 : -20, {
         turn: brow,
         move: { 4: { dy: 1, jump: true }, 6: { dy: 2, jump: true }, 9: { jump: true } },
       }),
-      lid: at('_350', -16.6, -38, {
+      lid: at('_350', -17.3, -38, {
+        scale: [1.3, 1.2],
         mask: 'opening',
         move: { 4: { dy: 14, jump: true }, 6: { dy: 24, jump: true }, 9: { jump: true } },
       }),
@@ -84,6 +86,11 @@ eye('birdeye', { glance: [-2.6, 3] });
 eye('birdeyeleft', { gaze: [1, 0], glance: [-2, 3] });
 eye('birdeyedown', { gaze: [-2.4, 3.4] });
 eye('birdeyeleftdown', { gaze: [-0.8, 3.4] });
+// Never seen in play.
+eye('birdeyetencecopy', { gaze: [-3, 2], brow: 14 });
+eye('birdeyelefttencecopy', { gaze: [-1, 0], brow: 14 });
+eye('birdeyeangry', { gaze: [-2.5, 1.5], cross: true });
+eye('birdeyelefttenceangry', { gaze: [-1, 0], cross: true });
 
 /** Shut with joy. */
 export const gladEye = drawing(0, 0, {

@@ -1,5 +1,5 @@
 /** Pogo at the table: how he sits there, and his states. */
-import { at, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, from, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { breathing, perched } from './parrot.ts';
 import { shadow } from './pogo-parts.ts';
@@ -7,6 +7,31 @@ import { shadow } from './pogo-parts.ts';
 pose('normaltodog', perched, breathing(11, 24), {
   under: { shadow },
   show: { nearEye: swap('birdeye'), farEye: swap('birdeyeleft') },
+});
+
+// Never seen in play.
+pose('tencetodog', perched, breathing(15, 31), {
+  under: { shadow },
+  show: { nearEye: swap('birdeyetencecopy'), farEye: swap('birdeyelefttencecopy') },
+});
+clip(
+  'angrysmoke',
+  {
+    puff: at('nbjh', 26, 0, {
+      on: '1-18',
+      move: {
+        1: { grow: 0.365, jump: true },
+        9: { x: 1, y: -2, ease: 0.9 },
+        18: { x: -26, y: -6, grow: 1.43, alpha: 0, ease: 0.9 },
+      },
+    }),
+  },
+  { frames: 19 },
+);
+pose('pangry', perched, breathing(8, 18), {
+  add: { smoke: at('angrysmoke', 22, -48, { mirror: true, show: from(0) }) },
+  under: { farSmoke: at('angrysmoke', -62, -48, { scale: 0.8, show: from(0) }), shadow },
+  show: { nearEye: swap('birdeyeangry'), farEye: swap('birdeyelefttenceangry') },
 });
 
 stateClip(
