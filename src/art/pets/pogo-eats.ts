@@ -1,8 +1,9 @@
 /** Pogo eats a chilli out of his foot. How hot it is! How good! After the second he flies home. */
 import { game, level5, play, stop } from '../../game/story.ts';
 import { at, swap } from '../../library/clips.ts';
-import type { Move, Times } from '../../library/place.ts';
+import type { Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { wags } from '../wagging.ts';
 import { perched } from './parrot.ts';
 import { gladEye } from './parrot-parts.ts';
 import { flame, heat, shadow, spread, steam } from './pogo-parts.ts';
@@ -32,13 +33,6 @@ const burns = {
 };
 
 const leans = { turn: -12, dx: -6, dy: 8 };
-/** To and fro, every so many frames, and back to rest. */
-const wags = (from: number, to: number, every: number, one: Move, other: Move): Times<Move> => ({
-  ...Object.fromEntries(
-    Array.from({ length: Math.ceil((to - from) / every) }, (_, i) => [from + i * every, i % 2 ? other : one]),
-  ),
-  [to]: {},
-});
 const flaps = { 70: 0.3, 72: 1, 75: 0.7, 78: 1, 81: 0.7, 84: 1, 87: 0.3 };
 
 pose('chillyeating', perched, spread('70-87', flaps), {

@@ -1,48 +1,57 @@
 /** The rabbit at the table: it throws fruit away, and eats carrots. */
 import { game, level5, play, showHint, stop } from '../../game/story.ts';
-import { at, from, swap } from '../../library/clips.ts';
+import { at, drawing, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
-import { cheeks } from '../cheeks.ts';
+import { BEAT, cheeks } from '../cheeks.ts';
+import { wags } from '../wagging.ts';
 import { type RabbitPose, rabbit } from './rabbit.ts';
 import { cross, glad } from './rabbit-parts.ts';
 
-/** No, thank you: a shake of the head, and the fruit flies over its back. */
+/** No, no, no: it turns away, keeps the fruit at arm's length, and throws it over its back. */
 function refuses(fruit: number, land: { x: number; y: number; scale: number }, throwAt: number): RabbitPose {
-  const shakes = (aside: Move) => ({ 5: {}, 9: aside, 13: {}, 17: aside, 21: {}, 25: aside, 29: {} });
+  const shakes = (away: Move, back: Move) => ({ 5: {}, ...wags(9, 29, 4, away, back) });
+  const off = { 5: {}, 9: { dx: -7, dy: 2 }, 29: { dx: -7, dy: 2 } };
   return {
     frames: 51,
     add: {
-      toes: at('bunnypam', -67.5, 36.2, { on: '0-44', with: 'far', move: { 29: {}, 35: { turn: -39 }, 39: {} } }),
+      toes: at('bunnypam', -67.5, 36.2, {
+        on: '0-44',
+        with: 'far',
+        move: { ...off, 35: { turn: -39 }, 39: {} },
+      }),
       food: at('bananacopy', -66, 39.9, {
         turn: -136.3,
         show: fruit,
         on: '0-49',
         move: {
-          29: {},
+          ...off,
           35: { x: -74.7, y: 39.5, turn: -47 },
           39: { x: -10.2, y: 30.4, scale: 1.1, turn: -47 },
+          43: { x: 150, y: -50, scale: 1.2, turn: 130 },
           49: { ...land, turn: 393 },
         },
       }),
-      paw: at('bannyhand', -56.2, 57.5, { on: '0-44', with: 'far', below: 'nearFront' }),
+      paw: at('bannyhand', -56.2, 57.5, { on: '0-44', with: 'far', below: 'nearFront', move: { ...off, 35: {} } }),
     },
     show: {
       farFront: { '0-44': null, 45: 0 },
-      mouth: { 0: 0, '5-28': 5 },
+      mouth: { 0: 0, '5-38': 5 },
       eyes: {
         0: swap('Mc_Rabbit_eyesbottum', 2),
         5: swap(cross),
-        31: swap('Mc_Rabbit_eyesbottum', from(2)),
-        39: 5,
-        44: 2,
+        31: swap('Mc_Rabbit_eyesbottum', 2),
+        39: swap(glad),
+        47: 2,
       },
     },
     move: {
-      head: { ...shakes({ turn: -5, dx: -5 }), 35: { turn: 4.7 }, 39: { turn: -13.7 }, 44: {} },
-      mouth: shakes({ dx: -5 }),
-      eyes: shakes({ dx: -4 }),
-      tail: shakes({ turn: 8.8 }),
+      head: { ...shakes({ turn: 5, dx: 4 }, { turn: -4, dx: -2 }), 35: { turn: 4.7 }, 39: { turn: -13.7 }, 44: {} },
+      mouth: shakes({ dx: 11 }, { dx: -3 }),
+      eyes: shakes({ dx: 9 }, { dx: -1 }),
+      nearEar: shakes({ turn: -14 }, { turn: 12 }),
+      farEar: shakes({ turn: -14 }, { turn: 12 }),
+      tail: shakes({ turn: 8.8 }, {}),
       far: { 29: {}, 35: { turn: -8 }, 39: { turn: 112, scale: 0.7 }, 44: {} },
     },
     scripts: {
@@ -85,12 +94,47 @@ pose('Mc_rabbit_saynothrowcopy', rabbit, {
 const lift = { dx: 11, dy: -10 };
 const bites = { 8: lift, 14: {}, 51: {}, 59: lift, 65: {} };
 const [near, far] = cheeks([8, 14, 49], [59, 65, 102]);
+/** What is left of a carrot is sucked in last. */
+const LEAVES = 'M0 -2C-14 -14 -28 -12 -28 -4C-28 0 -25 2 -21 2C-28 6 -26 14 -19 14C-10 14 -4 7 0 3Z';
+/** It chews with its whole head, and its ears dance. */
+const chews = (from: number, to: number, one: Move, other: Move) => wags(from, to, BEAT, one, other);
+const nods = {
+  8: { turn: -7.2 },
+  14: {},
+  ...chews(19, 49, { dy: 2, turn: 2 }, { turn: -2 }),
+  51: {},
+  59: { turn: -7.2 },
+  65: {},
+  ...chews(70, 100, { dy: 2, turn: 2 }, { turn: -2 }),
+};
+const ears = (turn: number) => ({
+  14: {},
+  ...chews(19, 49, { turn }, { turn: -turn }),
+  65: {},
+  ...chews(70, 100, { turn }, { turn: -turn }),
+});
 const cheek = { pivot: [58, 56], with: 'head', below: 'eyes' } as const;
 pose('Mc_rabbit_eat', rabbit, {
   frames: 108,
   add: {
     nearCheek: at('yuii', -9, 18, { ...cheek, scale: 0.47, move: near }),
     farCheek: at('yuii', -68, 17, { ...cheek, scale: 0.36, mirror: true, move: far }),
+    leaves: drawing(
+      -42,
+      25,
+      { path: LEAVES, fill: '#8fcb5f', stroke: '#4b8a3c', width: 2 },
+      {
+        on: '59-67',
+        with: 'head',
+        below: 'nearEar',
+        move: {
+          59: { turn: -30, jump: true },
+          62: { turn: -8, grow: 0.8 },
+          65: { turn: -26, grow: 0.6 },
+          67: { grow: 0.2 },
+        },
+      },
+    ),
     toes: at('bunnypam', -65.5, 49.5, { scale: [0.969, 1.032], skew: [42.8, 41], on: '0-65', move: bites }),
     food: at('Mc_Carrotcopy', -58.9, 55.4, { scale: 0.9, turn: 16.3, show: { 0: 0, 8: 1, 59: 2 }, move: bites }),
     paw: at('bannyhand', -56.5, 60.8, {
@@ -113,7 +157,9 @@ pose('Mc_rabbit_eat', rabbit, {
     mouth: { 0: 1, 8: 0, '19-23 29-33 39-43 70-74 80-84 90-94': 5, '51-58': 1 },
   },
   move: {
-    head: { 8: { turn: -7.2 }, 14: {}, 51: {}, 59: { turn: -7.2 }, 65: {} },
+    head: nods,
+    nearEar: ears(7),
+    farEar: ears(-7),
     tail: { 8: { turn: 8 }, 14: {}, 51: {}, 59: { turn: 8 }, 65: {} },
   },
   hushes: ['bunnyEatSND'],

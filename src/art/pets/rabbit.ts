@@ -1,6 +1,7 @@
 /** The rabbit: its parts at rest, how it sits, breathes and looks, and its states. */
 import { at, from, stateClip, swap } from '../../library/clips.ts';
 import { type Pose, pose, rig } from '../../library/pose.ts';
+import { glad } from './rabbit-parts.ts';
 
 export const rabbit = rig(
   {
@@ -48,18 +49,21 @@ const sits: RabbitPose['move'] = {
 };
 pose('Mc_rabbit_normal', rabbit, { frames: 25, move: sits });
 pose('Mc_rabbit_lookninu', rabbit, { frames: 25, show: { eyes: swap('Mc_Rabbit_eyesside') }, move: sits });
+/** It laughs so much that it hops. */
 pose('Mc_rabbit_happy', rabbit, {
   frames: 15,
-  show: { mouth: 2 },
+  show: { eyes: swap(glad), mouth: 2 },
   move: {
+    all: {
+      3: { dy: 2, scale: [1.03, 0.95] },
+      7: { dy: -9, scale: [0.98, 1.03] },
+      11: { dy: 2, scale: [1.03, 0.95] },
+      14: {},
+    },
     head: { 7: { turn: 6.2, dy: -5 }, 14: {} },
-    nearEar: { 7: { turn: -11.2 }, 14: {} },
-    farEar: { 7: { turn: 14 }, 14: {} },
-    body: { 7: { dy: -3.9, scale: [1, 1.02] }, 14: {} },
-    tail: { 7: { turn: -7 }, 14: {} },
-    nearFront: { 7: { scale: [1, 1.06] }, 14: {} },
-    farFront: { 7: { scale: [1, 1.06] }, 14: {} },
-    nearHind: { 7: { scale: [1, 1.02] }, 14: {} },
+    nearEar: { 4: { turn: 9 }, 9: { turn: -13 }, 14: {} },
+    farEar: { 4: { turn: -8 }, 9: { turn: 14 }, 14: {} },
+    tail: { 7: { turn: -12 }, 14: {} },
   },
 });
 
