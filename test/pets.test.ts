@@ -105,24 +105,26 @@ test('after a fruit is thrown away, the player has all the time again', () => {
   }
 });
 
-test('the rabbit stays where its hop has brought it', () => {
-  const stage = new Stage();
-  const rabbit = create('Mc_Rabbit2');
-  assert(rabbit instanceof Clip);
-  stage.add(rabbit);
-  let ticks = 0;
-  const bodyIn = (state: string, path: string, frames: number) => {
-    rabbit.goTo(state);
-    for (let i = 0; i < frames; i++) stage.advance(++ticks);
-    return rabbit.find(`${path}.body`)?.stageMatrix ?? [];
-  };
-  for (const [hop, clip, frames, rests] of [
-    ['comein', 'Mc_Rabbitjumplefttoright', 39, 'normal'],
-    ['gocrib', 'Mc_Rabbitpickcrown', 31, 'cribnormal'],
+test('the pets stay where their hop or flight has brought them', () => {
+  for (const [pet, comes, path, frames, rests, at] of [
+    ['Mc_Rabbit2', 'comein', 'Mc_Rabbitjumplefttoright.rabbit', 39, 'normal', 'Mc_rabbit_normal'],
+    ['Mc_Rabbit2', 'gocrib', 'Mc_Rabbitpickcrown.rabbit', 31, 'cribnormal', 'Mc_rabbit_normal'],
+    ['Mc_parrot', 'fly', 'birdflytodog_step01.lands', 72, 'normal', 'normaltodog'],
   ] as const) {
-    const landed = bodyIn(hop, `${clip}.rabbit`, frames);
-    const sits = bodyIn(rests, 'Mc_rabbit_normal', 1);
+    const stage = new Stage();
+    const actor = create(pet);
+    assert(actor instanceof Clip);
+    stage.add(actor);
+    let ticks = 0;
+    const bodyIn = (state: string, path: string, frames: number) => {
+      actor.goTo(state);
+      for (let i = 0; i < frames; i++) stage.advance(++ticks);
+      return actor.find(`${path}.body`)?.stageMatrix ?? [];
+    };
+    stage.advance(++ticks);
+    const landed = bodyIn(comes, path, frames);
+    const sits = bodyIn(rests, at, 1);
     const off = landed.map((value, i) => Math.abs(value - (sits[i] ?? 99)));
-    assert(landed.length && Math.max(...off) < 0.3, `${hop}: ${landed} and ${sits}`);
+    assert(landed.length && Math.max(...off) < 0.3, `${comes}: ${landed} and ${sits}`);
   }
 });

@@ -97,22 +97,16 @@ const [near, far] = cheeks([8, 14, 49], [59, 65, 102]);
 /** What is left of a carrot is sucked in last. */
 const LEAVES = 'M0 -2C-14 -14 -28 -12 -28 -4C-28 0 -25 2 -21 2C-28 6 -26 14 -19 14C-10 14 -4 7 0 3Z';
 /** It chews with its whole head, and its ears dance. */
-const chews = (from: number, to: number, one: Move, other: Move) => wags(from, to, BEAT, one, other);
+const chews = (one: Move, other: Move) => ({ ...wags(19, 49, BEAT, one, other), ...wags(70, 100, BEAT, one, other) });
 const nods = {
   8: { turn: -7.2 },
   14: {},
-  ...chews(19, 49, { dy: 2, turn: 2 }, { turn: -2 }),
   51: {},
   59: { turn: -7.2 },
   65: {},
-  ...chews(70, 100, { dy: 2, turn: 2 }, { turn: -2 }),
+  ...chews({ dy: 2, turn: 2 }, { turn: -2 }),
 };
-const ears = (turn: number) => ({
-  14: {},
-  ...chews(19, 49, { turn }, { turn: -turn }),
-  65: {},
-  ...chews(70, 100, { turn }, { turn: -turn }),
-});
+const ears = (turn: number) => ({ 14: {}, 65: {}, ...chews({ turn }, { turn: -turn }) });
 const cheek = { pivot: [58, 56], with: 'head', below: 'eyes' } as const;
 pose('Mc_rabbit_eat', rabbit, {
   frames: 108,
