@@ -50,6 +50,8 @@ export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | nu
   const fore: Record<string, Move> = {};
   turns.forEach((turn, i) => {
     const before = turns[i - 1];
+    // Never all the way round: from beside the face it goes to the mouth directly.
+    if (before && Math.abs(turn.fore - before.fore) > 200) turn.fore = nearest(turn.fore, before.fore);
     if (before && turn.frame - before.until > 3 && Math.abs(turn.fore - before.fore) > 70) {
       const halfway = Math.round((before.until + turn.frame) / 2);
       fore[halfway] = { turn: (before.fore + turn.fore) / 2, scale: short };
