@@ -8,7 +8,9 @@ const quiche = [
   at('_243', -13, -10, { scale: 0.362 }),
   at('_244', -24, -25, { scale: 0.626 }),
 ];
-const teeth = 'M-6 -23A8 8 0 0 0 1 -12A8 8 0 0 0 12 -6A8 8 0 0 0 18 -5';
+const teeth = 'A8 8 0 0 0 1 -12A8 8 0 0 0 12 -6A8 8 0 0 0';
+/** Its edge ends within the crust. */
+const edge = `M-6.5 -19${teeth} 15 -4.8`;
 picker(
   'breadcopy3',
   3,
@@ -18,14 +20,14 @@ picker(
       drawing(
         0,
         0,
-        { path: teeth, stroke: '#fff0cf', width: 4 },
-        { path: teeth, stroke: '#a8692f', width: 1.4 },
+        { path: edge, stroke: '#fff0cf', width: 4 },
+        { path: edge, stroke: '#a8692f', width: 1.4 },
         { mask: 'rest' },
       ),
       ...quiche.map(part => ({ ...part, how: { ...part.how, mask: 'rest', as: `${part.symbol} bitten` } })),
     ],
   },
-  { masks: { rest: `${teeth}H60V40H-60V-60H-6Z` } },
+  { masks: { rest: `M-6 -23${teeth} 18 -5V-3H60V40H-60V-60H-6Z` } },
 );
 
 /** Eaten from its blunt end on, down to here: whole, then two stars, then one are left. */

@@ -10,5 +10,7 @@ import './grandfather-parts.ts';
 import './grandfather.ts';
 import './mother-parts.ts';
 import './mother-eyes.ts';
-import './mother.ts';
+import './mother-states.ts';
+import './mother-comes.ts';
 import './mother-talks.ts';
+import './mother-tastes.ts';

@@ -1,12 +1,12 @@
 /** The mother's hands and mouths. Her other parts hold one picture each, and stand in the library. */
 import { at, picker } from '../../library/clips.ts';
 
-/** Open to greet, at rest, pinching a bite, and in praise. */
+/** Open to greet, at rest, pinching a bite, and with the thumb up. */
 picker('mh2', 15, {
   0: at('_375', -12.6, -30.7, { scale: 0.885 }),
   3: at('_376', -10.7, -19.8, { scale: 0.747 }),
   7: at('_381', -11.1, -20.6, { scale: 0.745 }),
-  8: at('_212', -20.2, -32.1, { scale: [0.858, 0.805], skew: [17.8, 30.3] }),
+  8: at('_212', 0.4, 24.2, { scale: [0.72, 0.92], turn: 199, pivot: [37.3, 18.4] }),
 });
 
 const smile = at('_368', -13.9, -6.7, { scale: 0.202 });

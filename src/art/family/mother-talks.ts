@@ -1,20 +1,19 @@
-/** What the mother says at the table, and how she tastes what Ninu has cooked. */
+/** What the mother says at the table: she greets Ninu, marvels at what smells so good, and praises it. */
 import { closing, level5, play, stop } from '../../game/story.ts';
-import { at, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
+import { at, from, loopFrom, pops, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
-import { leftTo, type Mother, mother } from './mother.ts';
+import { chat } from '../ninu/speaking.ts';
+import { HEART, leftTo, type Mother, mother, rightTo } from './mother.ts';
+import { bag } from './mother-comes.ts';
+import { joy, marvels } from './mother-eyes.ts';
 
-interface Speech {
-  sentence: number;
-  /** The last frame before her words shrink; seven frames later she is silent. */
-  until: number;
-  words: readonly [x: number, y: number];
-}
-function says({ sentence, until, words: [x, y] }: Speech): Mother {
+const atNinu = 'mom_eye_01lookdowncopy';
+
+/** Her words, from her growing them to the frame on which they shrink; her lips move on `voice`. */
+function says(sentence: number, [x, y]: readonly [x: number, y: number], until: number, voice: string): Mother {
   const last = until + 7;
-  const leans = { 8: { turn: 7.3 }, [until]: { turn: 7.3 }, [last]: {} };
   return {
     frames: last + 1,
     add: {
@@ -25,22 +24,29 @@ function says({ sentence, until, words: [x, y] }: Speech): Mother {
         ...pops('0-8', `${until}-${last}`, 0.3),
       }),
     },
-    show: {
-      mouth: { 0: 0, 8: swap('lipsing', loopFrom(0)), [until]: swap('lipsing', 6), [last]: 0 },
-      eyes: {
-        0: from(1),
-        8: swap('mom_eye_01lookdowncopy', from(9)),
-        [until]: swap('mom_eye_01lookdowncopy', from(1)),
-        [last]: itself,
-      },
-    },
-    move: { head: leans },
+    show: { mouth: { 0: 0, [voice]: swap('lipsing', loopFrom(7)) } },
   };
 }
 
-pose('Mom_D2', mother, says({ sentence: 4, until: 62, words: [91.6, -36.9] }), {
-  show: { handL: { 0: 3, 8: 0, 69: 3 } },
-  move: leftTo({ 8: [-40, -10], 62: [-40, -10], 69: null }),
+/** She waves, lets her bag drop behind the table, and marvels at what is on it. */
+pose('Mom_D2', mother, says(4, [91.6, -36.9], 62, '11-28'), {
+  add: { bag: at(bag, 60, 92, { below: 'handR', on: '0-13', move: { 3: {}, 13: { dy: 130, turn: 20, ease: -1 } } }) },
+  show: {
+    handL: { 0: 3, 5: 0 },
+    eyes: { 0: from(1), 8: swap(atNinu, from(10)), 38: swap(marvels, from(5)) },
+    mouth: { 0: 0, '11-28': swap('lipsing', loopFrom(7)), 40: 2 },
+  },
+  move: {
+    head: {
+      8: { turn: 7.3, ease: 1 },
+      36: { turn: 7.3 },
+      42: { turn: 2, dy: -2, ease: 1 },
+      62: { turn: 4 },
+      69: { turn: 5 },
+    },
+    body: { 36: {}, 44: { turn: 4, ease: 1 }, 62: { turn: 4 }, 69: {} },
+    ...leftTo({ ...chat(8, 34, [-54, -4], [-40, -18]), 42: [-1, -2], 62: [-1, -2], 69: HEART }),
+  },
   scripts: { 8: () => play('momHi', 'momHiSND') },
   end() {
     stop('momHiSND');
@@ -49,10 +55,21 @@ pose('Mom_D2', mother, says({ sentence: 4, until: 62, words: [91.6, -36.9] }), {
   },
 });
 
-pose('Mom_D2copy', mother, says({ sentence: 5, until: 62, words: [91.6, -36.9] }), {
+/** She sniffs, her eyes shut; then she points to the table, and asks. */
+pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62, '24-61'), {
   labels: { continuetalk: 39 },
-  show: { handL: { 0: 3, 8: 0, 69: 3 } },
-  move: leftTo({ 8: [-30, 20], 62: [-30, 20], 69: null }),
+  show: { eyes: { 0: from(3), 5: swap('mom_eye_01', 6), 24: swap(marvels, from(8)), 39: swap(atNinu, from(7)) } },
+  move: {
+    head: {
+      0: { turn: 5 },
+      ...chat(8, 24, { turn: 2, dy: 0 }, { turn: -7, dy: -4 }),
+      30: { turn: 7.3 },
+      ...chat(39, 62, { turn: 7.3 }, { turn: 3 }),
+      69: { turn: 5 },
+    },
+    ...leftTo({ 0: HEART }),
+    ...rightTo({ 20: null, 28: [70, 44], ...chat(39, 62, [70, 44], [72, 34]), 69: null }),
+  },
   talk: { from: 39, to: 62, times: 2 },
   end() {
     level5.send('ninu2', 'cooktalk');
@@ -60,11 +77,25 @@ pose('Mom_D2copy', mother, says({ sentence: 5, until: 62, words: [91.6, -36.9] }
   },
 });
 
-/** At the table and in the closing scene: what comes next differs. */
+/** Mmm! And thumbs up for the cook. At the table and in the closing scene. */
 function praises(name: ClipName, end: Playing['end']): void {
-  pose(name, mother, says({ sentence: 6, until: 65, words: [90.6, -18.1] }), {
-    show: { handL: { 0: 3, 8: 8, 66: 0, 72: 3 } },
-    move: leftTo({ 8: [-20, 30], 65: [-20, 30], 72: null }),
+  pose(name, mother, says(6, [90.6, -18.1], 65, '19-53'), {
+    show: {
+      handL: { 0: 3, 16: 8, 68: 3 },
+      eyes: { 0: swap(joy), 17: swap(atNinu, from(7)), 65: swap(atNinu, from(1)) },
+    },
+    move: {
+      head: {
+        0: { turn: 5 },
+        5: { turn: -5 },
+        10: { turn: 3 },
+        15: { turn: -4 },
+        ...chat(19, 65, { turn: 7.3 }, { turn: 4 }),
+        72: { turn: 5 },
+      },
+      handL: { 12: {}, 18: { turn: -30 }, 64: { turn: -30 }, 70: {} },
+      ...leftTo({ 0: HEART, 12: [6, 30], ...chat(18, 62, [-60, 14], [-57, -4]), 72: HEART }),
+    },
     scripts: { 8: () => play('momTasty', 'momTastySND'), 65: () => stop('momTastySND') },
     end,
   });
@@ -76,34 +107,4 @@ praises('Mom_D2copy2', () => {
 praises('Mom_D2copy3', () => {
   closing.send('animbaby', 'thanks');
   closing.send('animmom', 'lookninu');
-});
-
-function tastes(name: ClipName, end: Playing['end']): void {
-  pose(name, mother, {
-    frames: 96,
-    add: { bite: at('breadcopy3', 30, 6.6, { scale: 0.445, below: 'handL', on: '0-55', show: { 0: 0, 9: 1 } }) },
-    show: {
-      mouth: { 0: swap('lipsing', 9), 9: swap('lipsing', 0), 15: swap('lipsing', 11) },
-      eyes: { 0: swap('mom_eye_01lookdowncopy', 0), 64: itself },
-      handL: { 0: 7, 56: 3 },
-    },
-    move: leftTo({ 0: [0, 20], 9: [8, 0], 15: [0, 20], 47: [0, 20], 56: [8, 0], 64: null }),
-    front: ['left'],
-    hushes: ['eatSND'],
-    scripts: {
-      0: () => stop('momTastySND'),
-      15: () => play('eatSound', 'eatSND'),
-      47: () => stop('eatSND'),
-      64: () => play('eatSound', 'eatSND'),
-    },
-    end,
-  });
-}
-tastes('Mom_eat', () => {
-  stop('eatSND');
-  level5.send('mom2', 'tasty');
-});
-tastes('Mom_eatcopy', () => {
-  stop('eatSND');
-  closing.send('animmom', 'tasty');
 });

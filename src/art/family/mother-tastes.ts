@@ -1,0 +1,71 @@
+/** The mother tastes what Ninu has cooked: at the table, and again in the closing scene. */
+import { closing, level5, play, stop } from '../../game/story.ts';
+import { at, drawing, from, swap } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Playing } from '../../library/playing.ts';
+import { pose } from '../../library/pose.ts';
+import { chat } from '../ninu/speaking.ts';
+import { HEART, leftTo, mother } from './mother.ts';
+import { moved, toPlate } from './mother-eyes.ts';
+
+const tear = drawing(0, 0, {
+  path: 'M0 -4C2 0 3 2 3 3.500A3 3 0 0 1 -3 3.500C-3 2 -2 0 0 -4Z',
+  fill: '#d6eefa',
+  stroke: '#69b4de',
+  width: 0.8,
+}).symbol;
+const shut = swap('mom_eye_01', 6);
+/** Where her hand and the bite are: as it is given to her, before her chest, and at her mouth. */
+const GIVEN = { hand: [20, 46], bite: { x: 40, y: 34 } } as const;
+const HELD = { hand: [10, 18], bite: { x: 30, y: 6.6 } } as const;
+const AT_MOUTH = { hand: [1, 1], bite: { x: 21.5, y: -12.9 } } as const;
+const bends = { turn: 7.7, dx: 1.2, dy: 5.8 };
+
+/** Two bites, each chewed with her eyes shut; then she looks at Ninu, moved, a hand on her heart. */
+function tastes(name: ClipName, end: Playing['end']): void {
+  pose(name, mother, {
+    frames: 96,
+    add: {
+      heart: at('Heart001', 60, 10, { scale: 0.5, turn: 12, on: '66-95', move: { 86: {}, 95: { alpha: 0 } } }),
+      tear: at(tear, 1, -50, { with: 'head', on: '74-95', move: { 74: { grow: 0 }, 82: {}, 95: { dx: 1, dy: 9 } } }),
+      bite: at('breadcopy3', 0, 0, {
+        scale: 0.6,
+        below: 'handL',
+        on: '0-55',
+        show: { 0: 0, 9: 1 },
+        move: { 0: GIVEN.bite, 9: AT_MOUTH.bite, '15-47': HELD.bite, 55: AT_MOUTH.bite },
+      }),
+    },
+    show: {
+      mouth: {
+        '0-8 47-55': swap('lipsing', 9),
+        '9-14 56-63': swap('lipsing', 0),
+        '15-19 25-29 35-39 64-68 74-78 84-88': swap('lipsing', 11),
+        '20-24 30-34 40-46 69-73 79-83 89-95': swap('lipsing', 5),
+      },
+      eyes: { 0: swap(toPlate, from(10)), 9: shut, 42: swap(toPlate, from(7)), 56: shut, 66: swap(moved, from(7)) },
+      handL: { 0: 7, 56: 3 },
+    },
+    move: {
+      head: { 9: bends, ...chat(15, 45, {}, { turn: -4 }), 55: bends, 64: {}, 72: { turn: 5 }, 95: { turn: 7 } },
+      ...leftTo({ 0: GIVEN.hand, 9: AT_MOUTH.hand, '15-47': HELD.hand, 55: AT_MOUTH.hand, 64: HEART }),
+    },
+    front: ['left'],
+    hushes: ['eatSND'],
+    scripts: {
+      0: () => stop('momTastySND'),
+      15: () => play('eatSound', 'eatSND'),
+      47: () => stop('eatSND'),
+      64: () => play('eatSound', 'eatSND'),
+    },
+    end,
+  });
+}
+tastes('Mom_eat', () => {
+  stop('eatSND');
+  level5.send('mom2', 'tasty');
+});
+tastes('Mom_eatcopy', () => {
+  stop('eatSND');
+  closing.send('animmom', 'tasty');
+});
