@@ -16,7 +16,7 @@ const tear = drawing(0, 0, {
 }).symbol;
 const shut = swap('mom_eye_01', 6);
 /** Where her hand and the bite are: as it is given to her, before her chest, and at her mouth. */
-const GIVEN = { hand: [20, 46], bite: { x: 40, y: 34 } } as const;
+const GIVEN = { hand: [20, 46], bite: { x: 40, y: 40 } } as const;
 const HELD = { hand: [10, 18], bite: { x: 30, y: 6.6 } } as const;
 const AT_MOUTH = { hand: [1, 1], bite: { x: 21.5, y: -12.9 } } as const;
 const bends = { turn: 7.7, dx: 1.2, dy: 5.8 };

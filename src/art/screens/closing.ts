@@ -2,6 +2,7 @@
 import { closing, loop, stop } from '../../game/story.ts';
 import { at, clip, drawing, oval, stateClip } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { eager } from '../dining/looks.ts';
 import { thanks } from '../dining/talks.ts';
 import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
@@ -32,13 +33,15 @@ clip('Symbol16', { face: at('Symbol26') }, { whole: [0] });
 stateClip(
   'Mc_NIuwin',
   {
-    'laugh bag': at('NI_Normallookmomcopy', -2.4, -55.5, { pivot: [0, -0.3], as: 'inbaby' }),
+    // She holds still, only her eyes blink: does Mummy like it?
+    'laugh bag': at(eager, -2.4, -55.5, { pivot: [0, -0.3], as: 'inbaby', show: 0 }),
     thanks: 'NI_icookthankscopy',
     laugh: 'NI_Laughwincopy',
   },
   {
     at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
     under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) },
+    enter: { 'laugh bag': () => stop('laughSND') },
   },
 );
 pose('NI_icookthankscopy', front, ...thanks, {
