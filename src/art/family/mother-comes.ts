@@ -1,6 +1,6 @@
 /** The mother comes home from work, with her bag. */
 import { level5, stop } from '../../game/story.ts';
-import { at, box, clip, drawing, from, oval, swap } from '../../library/clips.ts';
+import { at, box, clip, drawing, from, inside, oval, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, pose } from '../../library/pose.ts';
@@ -21,33 +21,37 @@ export const bag = drawing(
   { path: oval(0, 23, 2.6), fill: '#ffd463', stroke: '#c98a2f', width: 1 },
 ).symbol;
 
-/** Her skirt, and under its hem the two legs with their shoes. */
-const picture = { scale: [1.494, 0.964] } as const;
-const hips = { L: [-12.9, 7.8, -24.5, 65.8], R: [8.2, 4.4, -3.5, 62.5] } as const;
+type Side = 'L' | 'R';
+type Pair = readonly [x: number, y: number];
+/** Where each leg begins under her skirt, and where its shoe lies. */
+const HIP = { L: [-12.9, 7.8], R: [8.2, 4.4] } as const;
+const SHOE = { L: [-24.5, 65.8], R: [-3.5, 62.5] } as const;
 /** Three quick steps in ten frames: each leg in turn pushes off and swings forward. */
-const steps = (side: 'L' | 'R'): Times<Move> => {
+const steps = (side: Side): Times<Move> => {
   const sign = side === 'L' ? 1 : -1;
   return { 0: { turn: 22 * sign }, 3: { turn: -22 * sign }, 6: { turn: 16 * sign }, 9: {} };
 };
-const leg = (side: 'L' | 'R') => {
-  const [x, y, shoeX, shoeY] = hips[side];
-  const move = steps(side);
-  return {
-    [`leg${side}`]: at('_378', x, y, { ...picture, pivot: [(x + 48.2) / 1.494, (y + 90.8) / 0.964], move, mask: side }),
-    [`shoe${side}`]: at('_379', x, y, { scale: 0.802, pivot: [(x - shoeX) / 0.802, (y - shoeY) / 0.802], move }),
-  };
-};
-const window = (side: 'L' | 'R') => ({
-  path: box(-10, 10, 20, 80),
-  x: hips[side][0],
-  y: hips[side][1],
-  move: steps(side),
-});
+/** Of the picture of skirt and legs only this leg is seen. */
+const leg = (side: Side) => ({ path: box(-10, 10, 20, 80), x: HIP[side][0], y: HIP[side][1], move: steps(side) });
+function swings(side: Side, picture: '_378' | '_379', [left, top]: Pair, scale: Pair) {
+  const [x, y] = HIP[side];
+  return at(picture, x, y, { scale, pivot: [(x - left) / scale[0], (y - top) / scale[1]], move: steps(side) });
+}
+const [corner, size] = [
+  [-48.2, -90.8],
+  [1.494, 0.964],
+] as const;
 const legs = 'her steps' as ClipName;
 clip(
   legs,
-  { skirt: at('_378', -48.2, -90.8, { ...picture, mask: 'skirt' }), ...leg('L'), ...leg('R') },
-  { frames: 10, masks: { skirt: box(-60, -100, 120, 121), L: window('L'), R: window('R') } },
+  {
+    skirt: at('_378', ...corner, { scale: size, mask: 'skirt' }),
+    ...inside('L', { legL: swings('L', '_378', corner, size) }),
+    shoeL: swings('L', '_379', SHOE.L, [0.802, 0.802]),
+    ...inside('R', { legR: swings('R', '_378', corner, size) }),
+    shoeR: swings('R', '_379', SHOE.R, [0.802, 0.802]),
+  },
+  { frames: 10, masks: { skirt: box(-60, -100, 120, 121), L: leg('L'), R: leg('R') } },
 );
 
 const walking = figure(mother, {

@@ -31,13 +31,15 @@ interface Eyes {
   blink?: readonly [closing: number, shut: number, opening: number, open: number];
   /** Where she looks, in units from straight ahead. */
   look?: readonly [x: number, y: number];
-  brows?: 'calm' | 'sad';
+  /** The inner ends of her brows are up. */
+  sad?: boolean;
   /** So much higher are her brows in wonder. */
   wonder?: number;
 }
 
-function eyes(name: ClipName, how: Eyes = {}): void {
-  const { frames = 40, blink = [3, 6, 8, 10], look = [0, 0], brows = 'calm', wonder = 0 } = how;
+function eyes(called: string, how: Eyes = {}): ClipName {
+  const name = called as ClipName;
+  const { frames = 40, blink = [3, 6, 8, 10], look = [0, 0], sad = false, wonder = 0 } = how;
   const [closing, shut, opening, open] = blink;
   const last = frames - 1;
   const [wide, half] = [`0-${closing - 1} ${open}-${last}`, `${closing}-${shut - 1} ${opening}-${open - 1}`];
@@ -53,7 +55,7 @@ function eyes(name: ClipName, how: Eyes = {}): void {
   clip(
     name,
     {
-      ...(brows === 'sad'
+      ...(sad
         ? pair('_380', -16.4, -32.2, [0.494, 0.354], { move: sinks })
         : pair('_364', -16, -28.9 - wonder, [0.198, 0.178], { move: sinks })),
       ballL: ball('L'),
@@ -65,21 +67,16 @@ function eyes(name: ClipName, how: Eyes = {}): void {
     },
     { frames, masks: { lids: { 0: both(OPEN), [closing]: both(HALF), [open]: both(OPEN) } } },
   );
+  return name;
 }
 
 eyes('mom_eye_01');
-eyes('mom_eye_01sad', { brows: 'sad' });
-/** At Ninu. */
-eyes('mom_eye_01lookdowncopy', { frames: 45, blink: [3, 6, 9, 10], look: [4.6, 2.6] });
-
-const named = (name: string, how: Eyes) => {
-  eyes(name as ClipName, how);
-  return name as ClipName;
-};
-/** At the laid table, in wonder; at the plate on it; at Ninu, moved. */
-export const marvels = named('her eyes marvel', { look: [4, 4.4], wonder: 5 });
-export const toPlate = named('her eyes on the plate', { look: [3.4, 5.4] });
-export const moved = named('her eyes are moved', { look: [4.6, 2.6], wonder: 4 });
+eyes('mom_eye_01sad', { sad: true });
+export const atNinu = eyes('mom_eye_01lookdowncopy', { frames: 45, blink: [3, 6, 9, 10], look: [4.6, 2.6] });
+/** At Ninu, moved; at the laid table, in wonder; at the plate, or at what she holds. */
+export const moved = eyes('her eyes are moved', { look: [4.6, 2.6], wonder: 4 });
+export const marvels = eyes('her eyes marvel', { look: [4, 4.4], wonder: 5 });
+export const atPlate = eyes('her eyes on the plate', { look: [3.4, 5.4] });
 
 /** At us, and at what she would like to taste. */
 export const longing = 'her eyes are longing' as ClipName;
@@ -87,7 +84,7 @@ clip(
   longing,
   {
     atUs: at('mom_eye_01', 0, 0, { on: '0-39', show: from(0) }),
-    atPlate: at(toPlate, 0, 0, { on: '40-71', show: from(7) }),
+    atPlate: at(atPlate, 0, 0, { on: '40-71', show: from(7) }),
   },
   { frames: 72 },
 );

@@ -2,7 +2,7 @@
 import { at, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { HEART, leftTo, type Mother, mother, rightTo } from './mother.ts';
-import { joy, longing } from './mother-eyes.ts';
+import { atNinu, joy, longing } from './mother-eyes.ts';
 
 const breathes = { head: { 13: { turn: -3.2 }, 26: {} }, body: { 13: { dy: -0.8 }, 26: {} } } satisfies Mother['move'];
 
@@ -25,7 +25,7 @@ pose('Mom_tense', mother, {
 /** She listens to Ninu, a hand on her heart. */
 pose('Mom_normallookninucopy', mother, {
   frames: 27,
-  show: { eyes: swap('mom_eye_01lookdowncopy') },
+  show: { eyes: swap(atNinu) },
   rest: { head: { turn: 5 } },
   move: { ...breathes, ...leftTo({ 0: HEART }) },
 });

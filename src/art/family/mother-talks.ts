@@ -7,12 +7,10 @@ import { pose } from '../../library/pose.ts';
 import { chat } from '../ninu/speaking.ts';
 import { HEART, leftTo, type Mother, mother, rightTo } from './mother.ts';
 import { bag } from './mother-comes.ts';
-import { joy, marvels } from './mother-eyes.ts';
+import { atNinu, joy, marvels } from './mother-eyes.ts';
 
-const atNinu = 'mom_eye_01lookdowncopy';
-
-/** Her words, from her growing them to the frame on which they shrink; her lips move on `voice`. */
-function says(sentence: number, [x, y]: readonly [x: number, y: number], until: number, voice: string): Mother {
+/** Her words: on frame 8 they have grown, from `until` on they shrink. */
+function says(sentence: number, [x, y]: readonly [x: number, y: number], until: number): Mother {
   const last = until + 7;
   return {
     frames: last + 1,
@@ -24,17 +22,18 @@ function says(sentence: number, [x, y]: readonly [x: number, y: number], until: 
         ...pops('0-8', `${until}-${last}`, 0.3),
       }),
     },
-    show: { mouth: { 0: 0, [voice]: swap('lipsing', loopFrom(7)) } },
   };
 }
+/** They move on these frames. */
+const lips = (frames: string) => ({ 0: 0, [frames]: swap('lipsing', loopFrom(7)) });
 
 /** She waves, lets her bag drop behind the table, and marvels at what is on it. */
-pose('Mom_D2', mother, says(4, [91.6, -36.9], 62, '11-28'), {
+pose('Mom_D2', mother, says(4, [91.6, -36.9], 62), {
   add: { bag: at(bag, 60, 92, { below: 'handR', on: '0-13', move: { 3: {}, 13: { dy: 130, turn: 20, ease: -1 } } }) },
   show: {
     handL: { 0: 3, 5: 0 },
     eyes: { 0: from(1), 8: swap(atNinu, from(10)), 38: swap(marvels, from(5)) },
-    mouth: { 0: 0, '11-28': swap('lipsing', loopFrom(7)), 40: 2 },
+    mouth: { ...lips('11-28'), 40: 2 },
   },
   move: {
     head: {
@@ -56,9 +55,12 @@ pose('Mom_D2', mother, says(4, [91.6, -36.9], 62, '11-28'), {
 });
 
 /** She sniffs, her eyes shut; then she points to the table, and asks. */
-pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62, '24-61'), {
+pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62), {
   labels: { continuetalk: 39 },
-  show: { eyes: { 0: from(3), 5: swap('mom_eye_01', 6), 24: swap(marvels, from(8)), 39: swap(atNinu, from(7)) } },
+  show: {
+    eyes: { 0: from(3), 5: swap('mom_eye_01', 6), 24: swap(marvels, from(8)), 39: swap(atNinu, from(7)) },
+    mouth: lips('24-61'),
+  },
   move: {
     head: {
       0: { turn: 5 },
@@ -79,10 +81,11 @@ pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62, '24-61'), {
 
 /** Mmm! And thumbs up for the cook. At the table and in the closing scene. */
 function praises(name: ClipName, end: Playing['end']): void {
-  pose(name, mother, says(6, [90.6, -18.1], 65, '19-53'), {
+  pose(name, mother, says(6, [90.6, -18.1], 65), {
     show: {
       handL: { 0: 3, 16: 8, 68: 3 },
       eyes: { 0: swap(joy), 17: swap(atNinu, from(7)), 65: swap(atNinu, from(1)) },
+      mouth: lips('19-53'),
     },
     move: {
       head: {

@@ -6,10 +6,10 @@ import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
 import { chat } from '../ninu/speaking.ts';
 import { HEART, leftTo, mother } from './mother.ts';
-import { moved, toPlate } from './mother-eyes.ts';
+import { atPlate, moved } from './mother-eyes.ts';
 
 const tear = drawing(0, 0, {
-  path: 'M0 -4C2 0 3 2 3 3.500A3 3 0 0 1 -3 3.500C-3 2 -2 0 0 -4Z',
+  path: 'M0 -4C2 0 3 2 3 3.5A3 3 0 0 1 -3 3.500C-3 2 -2 0 0 -4Z',
   fill: '#d6eefa',
   stroke: '#69b4de',
   width: 0.8,
@@ -43,7 +43,7 @@ function tastes(name: ClipName, end: Playing['end']): void {
         '15-19 25-29 35-39 64-68 74-78 84-88': swap('lipsing', 11),
         '20-24 30-34 40-46 69-73 79-83 89-95': swap('lipsing', 5),
       },
-      eyes: { 0: swap(toPlate, from(10)), 9: shut, 42: swap(toPlate, from(7)), 56: shut, 66: swap(moved, from(7)) },
+      eyes: { 0: swap(atPlate, from(10)), 9: shut, 42: swap(atPlate, from(7)), 56: shut, 66: swap(moved, from(7)) },
       handL: { 0: 7, 56: 3 },
     },
     move: {
