@@ -1,45 +1,55 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import '../src/art/index.ts';
-import { perform } from './perform.ts';
+import { level5 } from '../src/game/actors.ts';
+import { disturbed, seeds } from './mischief.ts';
+import { child, game, loops, openLevel, said } from './playground.ts';
 
-/** What is said and heard at the table, and when; how many bites she has had decides how she likes them. */
-const SAID: readonly (readonly [clip: string, says: string, bites?: number])[] = [
-  ['come', '25 showHint h_askchair, 25 setHintPos 390 130, 25 ninu1: Expnormaltray'],
-  [
-    'NI_callbunyyandpogo',
-    '8 loop talkSound, 70 stop talkSound, 78 play flySound, 78 bird: fly, 78 bunny: comein, 78 ninu2: normal',
-  ],
-  ['NI_Normalbaglook', '45 loop LaughSound, 45 ninu2: laugh'],
-  [
-    'NI_eatquince',
-    '15 play eatSound, 46 stop eatSound, 61 play eatSound, 92 stop eatSound, 92 play yummySound, 92 ninu2: yummy',
-    1,
-  ],
-  [
-    'NI_eatquince',
-    '15 play eatSound, 46 stop eatSound, 61 play eatSound, 92 stop eatSound, 92 loop LaughSound, 92 ninu2: laugh',
-    2,
-  ],
-  ['NI_yummy', '54 showHint h_carrot1, 54 ninu2: normal'],
-  ['NI_fruiteat', '15 loop eatSound, 113 stop eatSound, 113 mom2: comein, 113 ninu2: normal'],
-  ['NI_himom', '8 play ninuHi, 59 stop ninuHi, 59 mom2: askninu, 59 ninu2: lookmom'],
-  [
-    'NI_icook',
-    '8 loop talkSound, 93 stop talkSound, 101 setHintPos 330 95, 101 showHint h_mommini, 101 mom2: normal, 101 ninu2: normal',
-  ],
-  [
-    'NI_icookthanks',
-    '8 play thanksSound, 59 stop thanksSound, 59 loop LaughSound, 59 mom2: laugh, 59 bunny: laugh, 59 ninu2: happy',
-  ],
-  ['momin', '10 ninu2: lookmom, 10 mom2: sayhi'],
-  ['Mom_D2', '8 play momHi, 69 stop momHi, 69 ninu2: sayhi, 69 mom2: lookninu'],
-  ['Mom_D2copy', '92 ninu2: cooktalk, 92 mom2: lookninu'],
-  ['Mom_eat', '15 play eatSound, 47 stop eatSound, 64 play eatSound, 95 stop eatSound, 95 mom2: tasty'],
-  ['Mom_D2copy2', '8 play momTasty, 65 stop momTasty, 72 ninu2: thanks, 72 mom2: lookninu'],
-];
-for (const [clip, says, askCount = 0] of SAID) {
-  test(`${clip} hands on${askCount ? ` after bite ${askCount}` : ''}`, () => {
-    assert.deepEqual(perform(clip, { level: 5, ticks: 130, game: { askCount } }), says.split(', '));
+const served = () => game.levelUp !== null;
+
+/** From wish to wish: who does what, besides waiting and looking on. */
+const MEAL = `
+  ninu1 comein
+  h_askchair: ninu2 callpets, bunny comein, bird fly
+  h_banana: bunny nobanana
+  h_apple: bunny noapple, ninu2 think
+  h_carrot: bunny eatcarrot
+  h_chilli: ninu2 lookatboth, bird eat, ninu2 laugh
+  h_chilli1: bird eat
+  h_mini: ninu2 eatmini, bird goaway, ninu2 yummy
+  h_carrot1: bunny eatcarrot
+  h_mini1: ninu2 eatmini, ninu2 laugh
+  h_kabab: ninu2 eatkabab, mom2 comein, mom2 sayhi, ninu2 sayhi, mom2 askninu, ninu2 cooktalk
+  h_mommini: mom2 eat, mom2 tasty, ninu2 thanks, ninu2 happy, bunny laugh, mom2 laugh
+`;
+
+test('she serves the meal: everyone gets what they like, and Mummy tastes last', () => {
+  openLevel(5);
+  assert(child(120, served), said.slice(-5).join('\n'));
+  const told = said
+    .filter(line => /^(wish|ninu|bunny|bird|mom)/.test(line) && !/normal|look(bunny|mom|ninu)/.test(line))
+    .join(', ')
+    .replace(/,? ?wish (\w+), /g, '\n$1: ');
+  assert.deepEqual(told.split('\n'), MEAL.trim().split(/\n\s*/));
+  for (const [dish, left] of [
+    ['basket', 4],
+    ['drag_chilli', 4],
+    ['drag_mini', 3],
+  ] as const)
+    assert.equal(level5.find(dish)?.currentFrame, left, dish);
+});
+
+/** In which states Ninu may be while it sounds. */
+const VOICES = { sobSound: /sobbing/, LaughSound: /laugh|happy/, talkSound: /callpets|cooktalk/, eatSound: /eatkabab/ };
+function listen(): void {
+  const state = game.currentBaby?.currentLabel ?? '';
+  for (const [voice, states] of Object.entries(VOICES)) {
+    assert(!loops.has(voice) || states.test(state), `${voice} goes on: ${state}`);
+  }
+}
+
+for (const seed of seeds) {
+  test(`however she taps, waits, leaves and turns the device, all get their meal: ${seed}`, () => {
+    openLevel(5, seed);
+    disturbed(seed, served, listen);
   });
 }

@@ -2,15 +2,32 @@
 import { level5, loop } from '../../game/story.ts';
 import { at, from, holder, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
+import { glad } from '../ninu/eyes.ts';
 import { both, front } from '../ninu/front.ts';
 import { calm } from '../ninu/waiting.ts';
 
 pose('NI_Normalbaglookbunny', front, calm(), { show: { eyes: swap('NIeyedownside') } });
 
-/** Up at her mother, her hands clasped: will she like it? */
-export const eager = figure(front, calm(), {
-  show: { eyes: swap('NIeyethinkcopy'), handL: 7, handR: 5 },
+/** Her mother has eaten up, and says how she likes it. */
+const PRAISE = 98;
+const hop = (start: number) => ({ [start]: { dy: 3 }, [start + 4]: { dy: -9, ease: 1 }, [start + 9]: {} });
+/** Up at her mother, her hands clasped: will she like it? She does, and Ninu hops for joy. */
+export const eager = figure(front, {
+  show: {
+    eyes: { 0: swap('NIeyethinkcopy'), [PRAISE]: swap(glad), [PRAISE + 30]: swap('NIeyethinkcopy') },
+    mouth: { 0: 1, [PRAISE]: 7 },
+    handL: 7,
+    handR: 5,
+  },
   rest: both({ wholeLeft: { turn: 6 }, left: { turn: -86 }, handL: { turn: -50 } }),
+  move: {
+    head: { 12: { turn: 2.7 }, 24: {}, 36: { turn: 2.7 }, 48: {}, '60-90': { turn: 5 }, 96: {} },
+    // At last she holds her breath.
+    body: {
+      ...{ 12: { dy: -1.1 }, 24: {}, 36: { dy: -1.1 }, 48: {}, '60-90': { dy: -4 } },
+      ...Object.assign({}, ...[0, 12, 24, 36, 48, 60].map(later => hop(PRAISE + later))),
+    },
+  },
 });
 
 /** First at the rabbit, then at Pogo; and she laughs. */

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import '../src/art/index.ts';
+import { perform } from './perform.ts';
+
+/** What is said and heard at the table, and when; how many bites she has had decides how she likes them. */
+const SAID: readonly (readonly [clip: string, says: string, bites?: number])[] = [
+  ['come', '25 showHint h_askchair, 25 setHintPos 390 130, 25 ninu1: Expnormaltray'],
+  [
+    'NI_callbunyyandpogo',
+    '8 loop talkSound, 70 stop talkSound, 78 play flySound, 78 bird: fly, 78 bunny: comein, 78 ninu2: normal',
+  ],
+  ['NI_Normalbaglook', '45 loop LaughSound, 45 ninu2: laugh'],
+  [
+    'NI_eatquince',
+    '15 play eatSound, 46 stop eatSound, 61 play eatSound, 92 stop eatSound, 92 play yummySound, 92 ninu2: yummy',
+    1,
+  ],
+  [
+    'NI_eatquince',
+    '15 play eatSound, 46 stop eatSound, 61 play eatSound, 92 stop eatSound, 92 loop LaughSound, 92 ninu2: laugh',
+    2,
+  ],
+  ['NI_yummy', '54 showHint h_carrot1, 54 ninu2: normal'],
+  ['NI_fruiteat', '15 loop eatSound, 113 stop eatSound, 113 mom2: comein, 113 ninu2: normal'],
+  ['NI_himom', '8 play ninuHi, 59 stop ninuHi, 59 mom2: askninu, 59 ninu2: lookmom'],
+  [
+    'NI_icook',
+    '8 loop talkSound, 93 stop talkSound, 101 setHintPos 330 95, 101 showHint h_mommini, 101 mom2: normal, 101 ninu2: normal',
+  ],
+  [
+    'NI_icookthanks',
+    '8 play thanksSound, 59 stop thanksSound, 59 loop LaughSound, 59 mom2: laugh, 59 bunny: laugh, 59 ninu2: happy',
+  ],
+  ['momin', '10 ninu2: lookmom, 10 mom2: sayhi'],
+  ['Mom_D2', '8 play momHi, 69 stop momHi, 69 ninu2: sayhi, 69 mom2: lookninu'],
+  ['Mom_D2copy', '92 ninu2: cooktalk, 92 mom2: lookninu'],
+  ['Mom_eat', '15 play eatSound, 47 stop eatSound, 64 play eatSound, 95 stop eatSound, 95 mom2: tasty'],
+  ['Mom_D2copy2', '8 play momTasty, 65 stop momTasty, 72 ninu2: thanks, 72 mom2: lookninu'],
+];
+for (const [clip, says, askCount = 0] of SAID) {
+  test(`${clip} hands on${askCount ? ` after bite ${askCount}` : ''}`, () => {
+    assert.deepEqual(perform(clip, { level: 5, ticks: 130, game: { askCount } }), says.split(', '));
+  });
+}
