@@ -50,6 +50,8 @@ export interface Pose<Part extends string, GroupName extends string> extends Cli
   add?: Things;
   under?: Things;
   without?: readonly Part[];
+  /** Parts that are seen only through a mask of the pose. */
+  inside?: Readonly<Partial<Record<Part, string>>>;
   /** Parts or groups that lie above all others here, or below. */
   front?: readonly (Part | GroupName)[];
   back?: readonly (Part | GroupName)[];
@@ -65,7 +67,7 @@ export function pose<Part extends string, GroupName extends string>(
 
 function laid(layers: readonly Pose<string, string>[]): Pose<string, string> {
   const all = Object.assign({}, ...layers);
-  for (const key of ['show', 'move', 'add', 'under', 'masks', 'scripts'] as const) {
+  for (const key of ['show', 'move', 'add', 'under', 'inside', 'masks', 'scripts'] as const) {
     all[key] = Object.assign({}, ...layers.map(layer => layer[key]));
   }
   for (const key of ['front', 'back', 'without'] as const) all[key] = layers.flatMap(layer => layer[key] ?? []);
@@ -89,7 +91,7 @@ export function figure<Part extends string, GroupName extends string>(
 }
 
 function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
-  const { rest = {}, show = {}, move = {}, add = {}, under = {}, without = [] } = how;
+  const { rest = {}, show = {}, move = {}, add = {}, under = {}, without = [], inside = {} } = how;
   const told = [...Object.values(move).map(move => ({ move })), ...Object.values(show).map(show => ({ show }))];
   const { frames = length([...told.map(how => ({ how })), ...Object.values({ ...add, ...under })], how) } = how;
   for (const [part, way] of Object.entries(move)) {
@@ -136,8 +138,11 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     ...Object.entries(under),
   ].filter(([part]) => !without.includes(part));
   const things = order.map(([part, thing]) => {
-    const shows = show[part];
-    const dressed = shows === undefined ? thing : { ...thing, how: { ...thing.how, show: shows } };
+    const [shows, mask] = [show[part], inside[part]];
+    const dressed = {
+      ...thing,
+      how: { ...thing.how, ...(shows !== undefined && { show: shows }), ...(mask && { mask }) },
+    };
     return [part, dressed, way(part, thing)] as const;
   });
   return { ...definition(name, things, how, frames), figure: figure.of };

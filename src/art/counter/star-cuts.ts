@@ -66,11 +66,11 @@ const CUTS: Readonly<Partial<Record<ClipName, Cut>>> = {
 
 /** The fruit stays until the star lands beside its hole. */
 const fades = { on: '1-11', move: { 7: {}, 12: { alpha: 0 } } };
-/** Up, hangs for a moment, and down to the left. */
+/** Up and towards us, hangs there for a moment, and down to the left. */
 const leaps: Times<Move> = {
   2: { dy: 2 },
-  5: { dx: -1, dy: -31, turn: -10, ease: 1 },
-  7: { dx: -3, dy: -33, turn: 8 },
+  5: { dx: -1, dy: -36, turn: -12, grow: 1.6, ease: 1 },
+  7: { dx: -3, dy: -38, turn: 10, grow: 1.65 },
   10: { dx: -8, turn: 0, ease: -1 },
   11: { dx: -8, dy: 2, scale: [1.08, 0.88] },
   13: { dx: -8 },

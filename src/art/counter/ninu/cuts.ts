@@ -7,6 +7,7 @@ import { type At, at, from, itself, swap, twin } from '../../../library/clips.ts
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
 import { tongue } from '../../kitchen/ninu/work.ts';
+import { over } from '../../ninu/beside.ts';
 import { front, leftTo, rightTo } from '../../ninu/front.ts';
 import { beside, board, fruit, table } from '../places.ts';
 import { HELD, hands } from './cutter.ts';
@@ -15,8 +16,8 @@ const RIGHT = [-HELD.hand[0], HELD.hand[1]] as const;
 /** On the fruit, over its star. */
 const ON = [-0.2, 169.2] as const;
 /** Her hand on the cutter's knob, before she bends down. */
-const PRESSES = [-8, 122] as const;
-const under = (part: 'handR' | 'face', thing: At): At => ({ ...thing, how: { ...thing.how, below: part } });
+const PRESSES = [-7, 120] as const;
+const under = (part: 'handR' | 'armL', thing: At): At => ({ ...thing, how: { ...thing.how, below: part } });
 
 interface Cut {
   fruit: ClipName;
@@ -29,7 +30,7 @@ interface Cut {
 
 function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): void {
   const lies = beside(fruit(whole));
-  pose(name, front, {
+  pose(name, front, over(beside(table)), {
     frames: 57,
     add: {
       tongue: tongue('8-37'),
@@ -50,8 +51,7 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         ...lies,
         how: { ...lies.how, show: { 0: 0, 30: 1, 40: from(1) } },
       }),
-      board: under('face', beside(board)),
-      table: under('face', beside(table)),
+      board: under('armL', beside(board)),
     },
     show: {
       handL: 30,
@@ -72,12 +72,20 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         56: {},
       },
       eyes: { 10: { dy: 7 }, 36: { dy: 7 }, 39: {} },
-      body: { 9: { dy: 12 }, 18: { dy: 18 }, 22: { dy: 18 }, 30: { dy: 12 }, 39: {}, 45: { dy: -7, ease: 1 }, 52: {} },
+      body: {
+        9: { dy: 28 },
+        18: { dy: 34 },
+        22: { dy: 34 },
+        30: { dy: 28 },
+        39: {},
+        45: { dy: -7, ease: 1 },
+        52: {},
+      },
       ...leftTo({ 0: HELD.hand, 9: PRESSES, 30: PRESSES, 39: HELD.hand }),
       ...rightTo({
         0: RIGHT,
-        9: [side, 130],
-        30: [side, 130],
+        9: [side, 118],
+        30: [side, 118],
         39: RIGHT,
         40: RIGHT,
         45: [72, 28],
@@ -102,9 +110,9 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
 }
 
 cuts('NI_cutwtrmeloncopyghgfh', { fruit: 'starshapewtrm', side: 54, becomes: 'cutwatermelon' });
-cuts('NI_cutrockmeloncopysddsd', { fruit: 'starshaperock', side: 47, becomes: 'cutrockmelon' });
-cuts('NI_cutkiwifruit', { fruit: 'starshapekiwi', side: 40, becomes: 'cutkiwi' });
-cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple_1', side: 36, becomes: 'cutapple', laughs: 'on and on' });
+cuts('NI_cutrockmeloncopysddsd', { fruit: 'starshaperock', side: 50, becomes: 'cutrockmelon' });
+cuts('NI_cutkiwifruit', { fruit: 'starshapekiwi', side: 46, becomes: 'cutkiwi' });
+cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple_1', side: 44, becomes: 'cutapple', laughs: 'on and on' });
 
 // The same on the worktable, where she never cuts.
 twin('NI_cutwtrmeloncopyxcsdd', 'NI_cutwtrmeloncopyghgfh');

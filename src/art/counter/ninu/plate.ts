@@ -2,20 +2,20 @@
 import { game, level4, loop } from '../../../game/story.ts';
 import { at, from, itself, swap, twin } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { over } from '../../ninu/beside.ts';
 import { both, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { beside, plate, table } from '../places.ts';
 
 /** How far she walks, and where the plate stands then. */
 const WAY = 198;
 const down = beside(plate);
-const top = beside(table);
 const { skew } = down.how;
 const steps = (first: number, from: number, to: number) =>
   Object.fromEntries(
     [0, 2, 4, 7].map((frame, i) => [first + frame, { dx: from + ((to - from) * frame) / 7, dy: i % 2 ? -4 : 0 }]),
   );
 
-pose('NI_dropfuirtpleatcopyhfhg', front, {
+pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
   frames: 40,
   add: {
     carried: at('fuirtplate', 2, 76, {
@@ -29,7 +29,6 @@ pose('NI_dropfuirtpleatcopyhfhg', front, {
       ...down,
       how: { ...down.how, below: 'handR', on: '17-21', move: { 17: { dy: -13, scale: 1.62 }, 21: {} } },
     },
-    table: { ...top, how: { ...top.how, below: 'face' } },
   },
   show: {
     handL: { 0: 19, 17: 24, 32: 0 },

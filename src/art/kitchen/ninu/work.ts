@@ -16,7 +16,12 @@ export const looksDown = {
   rest: { eyes: { dy: 8 }, mouth: { dy: 5 }, face: { dy: 2 } },
 } as const satisfies Front;
 
-const tip = { path: 'M-5 -3C-5.5 4 -3 7.5 0.5 7.5C4 7.5 6 4 5 -4Z', fill: '#ff8d84', stroke: '#b9584c', width: 1.6 };
+const tip = {
+  path: 'M-5 -1.5C-5.5 5 -3 8.5 0.5 8.5C4.5 8.5 6.5 4 5 -4.5',
+  fill: '#ff8d84',
+  stroke: '#b9584c',
+  width: 1.6,
+};
 /** The tip of her tongue in the corner of her mouth: so hard is the work. */
 export const tongue = (frames: string) => {
   const [first = 0, last = 0] = frames.split('-').map(Number);
@@ -24,12 +29,12 @@ export const tongue = (frames: string) => {
     first + 6 * i,
     { turn: i % 2 ? -10 : 8 },
   ]);
-  return drawing(9, 5, tip, { with: 'head', on: frames, move: Object.fromEntries(wags) });
+  return drawing(9, 5, tip, { with: 'head body', on: frames, move: Object.fromEntries(wags) });
 };
 /** Once over her lips, in so many frames from this one on. */
 export const licks = (from: number, frames: number) =>
   drawing(-10, 0, tip, {
-    with: 'head',
+    with: 'head body',
     on: `${from}-${from + frames}`,
     move: { [from]: { turn: 20 }, [from + frames / 2]: { dx: 10, dy: 3 }, [from + frames]: { dx: 20, turn: -20 } },
   });
