@@ -48,7 +48,9 @@ const wand: Times<Lies> = {
   60: turning,
   64: [-4, 6, 12, -48],
   67: turning,
-  71: low,
+  '71-103': low,
+  // She lays it down.
+  113: [-4, 150, 60, 2],
 };
 const along = <Stop>(stop: (lies: Lies) => Stop): Times<Stop> =>
   Object.fromEntries(Object.entries(wand).map(([frames, lies]) => [frames, stop(lies)]));
