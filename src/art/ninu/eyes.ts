@@ -115,28 +115,27 @@ export const glad = drawing(
   },
 ).symbol;
 
-/** Looking down at what she does: under lowered lashes her eyes are still seen. */
-const under = (low: number) =>
-  [-28, 21.7]
-    .map(x => {
-      const [left, right, lid] = [x - 12.5, x + 12.5, 3.6 + low];
-      return `M${left} ${lid}C${x - 8} ${lid + 6.8} ${x + 8} ${lid + 6.8} ${right} ${lid}C${right} 15 ${x + 7} 20 ${x} 20C${x - 7} 20 ${left} 15 ${left} ${lid}Z`;
-    })
-    .join('');
-const lowered = { 4: { dy: 2.5, jump: true }, 7: { dy: 5, jump: true }, 10: { jump: true } };
-const down = { scale: [0.2, 0.22], pivot: [44.5, 48], mask: 'open' } as const;
+/** Looking down at what she does, with raised brows: under a soft lid her eyes stay round and bright. */
+const lowered = (x: number, side: { mirror?: true }) => ({
+  [`iris${x}`]: at('_00010', x < 0 ? -28 : 21.6, 14, {
+    scale: [0.243, 0.262],
+    pivot: [44.5, 48],
+    mask: 'open',
+    on: '0-6 10-39',
+    ...side,
+  }),
+  [`lid${x}`]: at('_008', x, -22, { scale: [0.277, 0.259], on: '0-6 10-39', ...side }),
+  [`shut${x}`]: at('_0009', x, -22, { scale: [0.277, 0.259], on: '7-9', ...side }),
+});
 clip(
   'NIeyedown',
   {
-    browL: at('_00011', -37.5, -19.8, { scale: 0.15 }),
-    browR: at('_00011', 31.3, -19.8, { scale: 0.15, mirror: true }),
-    lashesL: at('_0009', -54, -28, { scale: [0.274, 0.259], move: lowered }),
-    lashesR: at('_0009', 48, -28, { scale: [0.28, 0.261], mirror: true, move: lowered }),
-    irisL: at('_00010', -28, 10.5, down),
-    irisR: at('_00010', 21.7, 10.5, { ...down, mirror: true }),
-    whites: drawing(0, 0, { path: under(0), fill: '#fffdfb' }, { mask: 'open' }),
+    browL: at('_00011', -37.5, -20.8, { scale: 0.15 }),
+    browR: at('_00011', 31.3, -20.8, { scale: 0.15, mirror: true }),
+    ...lowered(-54, {}),
+    ...lowered(48, { mirror: true }),
   },
-  { frames: 40, masks: { open: { 0: under(0), 4: under(2.5), 7: 'M0 0', 10: under(0) } } },
+  { frames: 40, masks: { open: HALF } },
 );
 
 let looks = 0;
@@ -147,7 +146,7 @@ export function upAndDown(): ClipName {
     name,
     {
       up: at('NIeye', 0, 0, { on: '0-39', show: from(0) }),
-      down: at('NIeyedown', 0, 5.8, { on: '40-94', show: from(7) }),
+      down: at('NIeyedown', 0, 2, { on: '40-94', show: from(7) }),
     },
     { frames: 95 },
   );

@@ -27,7 +27,7 @@ const resting = { show: 0, pivot: [6.3, -14.2] } as const;
 pose('NI_whiskwelcome', front, {
   frames: 38,
   without: ['handL', 'handR', 'forearmL', 'forearmR'],
-  show: { eyes: swap('NIeyedown'), mouth: 1 },
+  show: { eyes: swap('NIeyedown'), mouth: 7 },
   add: {
     whisking: at('NIpam_1', -34.8, 103.4, {
       ...gripping,
