@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
 import { flow } from '../src/game/flow.ts';
+import { asks } from '../src/game/hints.ts';
 import { disturbed, seeds } from './mischief.ts';
-import { child, game, leave, loops, openLevel, said, tap, wait } from './playground.ts';
+import { child, game, leave, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
 const orders = (left: readonly string[]): string[][] =>
@@ -69,6 +70,18 @@ test('the fridge opens wherever it is tapped, also on its handles', () => {
     tap(at);
     assert(said.includes('play fridgeOpen'), `${at.x}, ${at.y}`);
   }
+});
+
+test('also the second fruit lands at the very edge of the board, and is cut when the board is tapped', () => {
+  const edge = { x: 285, y: 445 };
+  openLevel(4);
+  draw(FRUITS);
+  assert(child(60, () => asks(['h_kiwi'])));
+  tapOn('fruitplate');
+  tap(edge);
+  assert(child(60, () => asks(['h_cutkiwi'])));
+  tap(edge);
+  assert(said.includes('ninu1 cutkiwi'));
 });
 
 /** Where her hands reach over something, her clips bring their own: for so many ticks. */

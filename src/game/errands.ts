@@ -1,16 +1,17 @@
 /** What most steps are: something is taken, carried and put down, and Ninu has her next wish. */
 import type { LevelName, levels, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
 import { pick, removeDragObject } from './carry.ts';
+import { some } from './fits.ts';
 import { setHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
-import type { Carried, Drop, Tap } from './level.ts';
+import type { Carried, Drop, Some, Tap } from './level.ts';
 
 type Cast<L extends LevelName> = (typeof levels)[L];
 
 export interface Errand<L extends LevelName> {
   asked: WishOf<L>;
-  /** It is hidden while its picture is carried. */
-  take: NameIn<Cast<L>>;
+  /** It is hidden while its picture is carried. After it may come what a tap on means the same. */
+  take: Some<NameIn<Cast<L>>>;
   /** Only this part of it is hidden. */
   hides?: PathIn<Cast<L>>;
   /** Nothing is hidden: something is taken from it. */
@@ -18,7 +19,7 @@ export interface Errand<L extends LevelName> {
   carries: Carried<L>;
   /** Untold: the hand points where it belongs, as the level's `points` tell. */
   taken?: () => void;
-  onto: PathIn<Cast<L>>;
+  onto: Some<PathIn<Cast<L>>>;
   put: () => void;
   next?: WishOf<L>;
 }
@@ -27,8 +28,8 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   on: errand.take,
   asked: errand.asked,
   does() {
-    const { take, hides = take, stays, carries, taken = setHand } = errand;
-    pick(carries as string, stays ? undefined : (hides as string));
+    const { take, hides = some<string>(take)[0], stays, carries, taken = setHand } = errand;
+    pick(carries as string, stays ? undefined : hides);
     taken();
   },
 });

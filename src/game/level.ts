@@ -7,7 +7,7 @@ import type { Point } from '../runtime/geometry.ts';
 import type { Calls } from './calls.ts';
 import type { Step } from './idle.ts';
 
-type Some<T> = T | readonly T[];
+export type Some<T> = T | readonly T[];
 type Cast<L extends LevelName> = (typeof levels)[L];
 /** What is carried: a proxy, or for `Dobject` what it shows. */
 export type Carried<L extends LevelName> =

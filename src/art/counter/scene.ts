@@ -22,11 +22,12 @@ clip('Level4', {
   BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
   hint: at('hintbubblestep7', 938.1, -65.9, { scale: 1.1, mirror: true }),
 
-  hitglass: zone(599.7, 385.2, 648.8, 448.6),
+  hitglass: zone(588, 378, 655, 460),
   // All of the fridge that is seen
   hitfridgedoor: zone(646, 81, 800, 335),
-  dropninu1: zone(303.4, 251, 426.4, 426.1),
-  dropninu2: zone(436.2, 153.7, 559.2, 394.5),
+  // Before the cupboards, and at the fridge
+  dropninu1: zone(190, 150, 430, 480),
+  dropninu2: zone(436, 80, 800, 480),
 
   // On the tray
   kabab: at('fruitstickdropcopy', 416.4, 440.3, { scale: [0.682, 0.767], skew: [-99.1, -109.8] }),

@@ -34,7 +34,12 @@ const BUNCH = [
   ['rockmeloncopy', 470, -174],
 ] as const;
 
-const cutting = at('NI_Normalstarcuter', 457, -163, { scale: 0.225, show: 0 });
+/** She, and what she is to do: press the cutter into this fruit. */
+const cutting = (fruit: ClipName) => [
+  at('Mc_Heartshapecuttercopy', 487, -171, { scale: 0.45 }),
+  at(fruit, 487, -153, { scale: 0.56 }),
+  at('NI_Normalstarcuter', 436, -162, { scale: 0.225, show: 0 }),
+];
 const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, mirror: true, show: 0 });
 const withFruit = at('Babystndstp5normalfuirt', 459, -164, { scale: 0.225, show: 0 });
 
@@ -45,8 +50,9 @@ wishes('Mc_hintbubblennu2step7', 39, {
   3: [null, at('NI_Normalglose', 457, -156, { scale: 0.225, show: 0 })],
   4: [
     'h_openfridge',
-    at('_309', 472, -202, { scale: [0.182, 0.183], mirror: true }),
-    at('_308', 472, -202, { scale: 0.168, mirror: true }),
+    // As much of it as is seen over the counter
+    at('_309', 484, -197, { scale: 0.31, mirror: true, colour: { saturation: 40, brightness: -12 } }),
+    at('_308', 484, -197, { scale: 0.286, mirror: true, shadow: { colour: '#2f6f9a', blur: 3 } }),
   ],
   5: [null, here('fuirtplate')],
   6: ['h_apple', here('Symbol24')],
@@ -73,10 +79,10 @@ wishes('Mc_hintbubblennu2step7', 39, {
   23: ['h_glass', here('water_jughint', { scale: 1.45 })],
   24: ['h_water', here('water_jugcopy2', { scale: 0.7 })],
   25: ['h_chilli', at('chillybowl', 460, -166, { scale: 1.75, show: 0 })],
-  30: ['h_cutapple', cutting],
-  31: ['h_cutkiwi', cutting],
-  32: ['h_cutwatermelon', cutting],
-  33: ['h_cutrockmelon', cutting],
+  30: ['h_cutapple', ...cutting('Symbol24')],
+  31: ['h_cutkiwi', ...cutting('Symbol22')],
+  32: ['h_cutwatermelon', ...cutting('Symbol23')],
+  33: ['h_cutrockmelon', ...cutting('Symbol25')],
   34: ['h_askfridge', front],
   35: [null, front],
   36: ['h_askovenwithbakesheet', withFruit],

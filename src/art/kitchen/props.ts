@@ -21,8 +21,10 @@ taken(
   { area: at('hit', 0, -7.7, { scale: [0.226, 0.206], pivot: [0, -0.3] }), shut: at('_306', -42, -52) },
   { openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22] }), open: at('_307', -95, -52) },
 );
-taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
-taken('servestry', { tray: at('_274', 30.5, 33.4, { scale: [0.415, 0.435], skew: [80.4, -111.2] }) });
+/** In the narrow cupboard they take taps round about, too. */
+const area = drawing(0, 0, { path: box(-46, -60, 89, 96), fill: unseen });
+taken('ctingboard', { area, board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
+taken('servestry', { area, tray: at('_274', 30.5, 33.4, { scale: [0.415, 0.435], skew: [80.4, -111.2] }) });
 
 const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;
 taken(

@@ -22,7 +22,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
     take: 'fruitplate',
     hides: `fruitplate.${fruit}`,
     carries: `drag_${fruit}`,
-    onto: 'fruitpiece',
+    onto: ['fruitpiece', 'cuttingboard'],
     put() {
       level4.show('fruitpiece');
       level4.send('fruitpiece', fruit);
@@ -32,7 +32,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
   },
   {
     asked: `h_pick${fruit}`,
-    take: 'fruitpiece',
+    take: ['fruitpiece', 'cuttingboard'],
     carries: `drag_cut${fruit}`,
     onto: 'fruitplate',
     put() {
@@ -47,11 +47,14 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
   },
 ]);
 
-/** She cuts on a table, a board and a fruit of her own clip, which her hands reach over. */
+/**
+ * Tapped is Ninu, or the fruit before her. She cuts on a table, a board and a fruit of her own clip, which her
+ * hands reach over.
+ */
 export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
-  on: 'ninu1',
+  on: ['ninu1', 'fruitpiece', 'cuttingboard'],
   asked: `h_cut${fruit}`,
-  when: () => getHitPoint('ninu1.ninuhit'),
+  when: () => getHitPoint('ninu1.ninuhit') || getHitPoint('cuttingboard'),
   does() {
     resetHint();
     game.cutCount++;

@@ -12,13 +12,13 @@ import { wayDrops, wayTaps } from './ways.ts';
 
 const errands = [...board, ...fruitErrands, ...tray];
 
-/** Behind the left door stands the board, behind the right one the tray. */
+/** Behind the left door stands the board, behind the right one the tray. The bubble shows both doors. */
 const opens = (
   door: 'shelf1' | 'shelf2',
   asked: 'h_openshelfdoor' | 'h_openshelfdoor1',
   next: 'h_cuttingboard' | 'h_tray',
 ): Tap<'level4'> => ({
-  on: door,
+  on: ['shelf1', 'shelf2'],
   asked,
   does() {
     resetHint();

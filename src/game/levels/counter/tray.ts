@@ -26,7 +26,7 @@ export const board: readonly Errand<'level4'>[] = [
     asked: 'h_cutter',
     take: 'drag_cutter',
     carries: 'drag_cutter',
-    onto: 'ninu1',
+    onto: ['ninu1', 'fruitplate'],
     put() {
       level4.send('ninu1', 'Expnormalcutter');
       nextFruit();
@@ -58,7 +58,7 @@ export const tray: readonly Errand<'level4'>[] = [
     asked: 'h_stick',
     take: 'drag_stick',
     carries: 'drag_stick',
-    onto: 'ninu1',
+    onto: ['ninu1', 'fruitplate'],
     put: () => level4.send('ninu1', 'Expnormalstick'),
     next: 'h_fruitbunch',
   },
