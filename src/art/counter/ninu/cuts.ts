@@ -71,7 +71,7 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         50: { turn: 4 },
         56: {},
       },
-      eyes: { 10: { dy: 7 }, 36: { dy: 7 }, 39: {} },
+      eyes: { 10: { dy: 4 }, 36: { dy: 4 }, 39: {} },
       body: {
         9: { dy: 28 },
         18: { dy: 34 },

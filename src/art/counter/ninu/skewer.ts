@@ -2,6 +2,7 @@
 import { game, level4, showHint } from '../../../game/story.ts';
 import { at, from, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { glint } from '../../guides/glint.ts';
 import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { moods } from '../../ninu/waiting.ts';
 
@@ -16,11 +17,15 @@ moods(['NI_Normalstick', 'NI_tensestick', 'NI_sobbingstick'], holds, {
 
 /** So its stars stand upright. */
 const turn = -78.5;
-/** The skewer pierces all stars at once; the wand sinks behind the counter, on to the tray. */
+/** The skewer pierces all stars at once: ta-da! The wand sinks behind the counter, on to the tray. */
 const PIERCED = { x: 60, y: 52 };
+const SHOWN = { x: 22, y: 40 };
 pose('NI_fruitstick', front, holds, {
   frames: 31,
   add: {
+    glint1: glint(36, 68, 1.2, 21),
+    glint2: glint(64, 2, 1.5, 22),
+    glint3: glint(88, 40, 1, 24),
     bunch: at('fruitall', 96, 72, {
       turn,
       below: 'handR',
@@ -31,19 +36,28 @@ pose('NI_fruitstick', front, holds, {
       turn,
       below: 'forearmL',
       show: { 0: 0, 21: 1 },
-      move: { 0: {}, 13: { dx: -4 }, 18: PIERCED, 21: PIERCED, 25: {}, 30: { dy: 56 } },
+      move: { 0: {}, 13: { dx: -4 }, 18: PIERCED, 21: PIERCED, 24: { ...SHOWN, ease: 1 }, 26: SHOWN, 30: { dy: 56 } },
     }),
   },
   show: {
-    handR: { 0: 11, 21: 0 },
+    handR: { 0: 11, 21: 2, 28: 0 },
     eyes: { 0: swap('NIeyedown', 0), 21: swap('NIeyedown', from(0)), 30: itself },
     mouth: { 0: 1, 20: 7 },
   },
   move: {
-    eyes: { '0-26': { dy: 7 }, 30: {} },
+    eyes: { '0-26': { dy: 4 }, 30: {} },
     head: { 9: { turn: 6 }, 18: { turn: 3, dy: 3 }, 25: { turn: -2 }, 30: {} },
-    ...leftTo({ 0: HAND, 13: [-65, 78], 18: [-10, 70], 21: [-10, 70], 25: HAND, 30: null }),
-    ...rightTo({ 0: [108, 78], 9: [122, 44], 13: [121, 45], 18: [80, 58], 21: [80, 58], 30: null }),
+    ...leftTo({ 0: HAND, 13: [-65, 78], 18: [-10, 70], 21: [-10, 70], 24: [-48, 58], 26: [-48, 58], 30: null }),
+    ...rightTo({
+      0: [108, 78],
+      9: [122, 44],
+      13: [121, 45],
+      18: [80, 58],
+      21: [80, 58],
+      24: [76, 24],
+      26: [76, 24],
+      30: null,
+    }),
   },
   // The wand lies on the tray.
   end: {

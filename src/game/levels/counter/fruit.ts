@@ -22,7 +22,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
     take: 'fruitplate',
     hides: `fruitplate.${fruit}`,
     carries: `drag_${fruit}`,
-    onto: ['fruitpiece', 'cuttingboard'],
+    onto: ['cuttingboard', 'ninu1'],
     put() {
       level4.show('fruitpiece');
       level4.send('fruitpiece', fruit);
