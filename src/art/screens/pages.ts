@@ -17,7 +17,7 @@ interface Page {
 
 function page(frames: string, { heading: [heading, y], text, at: [left, right, top], things }: Page) {
   return on(frames, {
-    [heading]: words(heading, 385, y, { size: 27.5, ink: '#0000FF' }),
+    [heading]: words(heading, 385, y, { size: 27.5, ink: '#35739f' }),
     [`told ${heading}`]: column(text, { left, right, top, line: 31.9, size: 24, ink: '#003333' }),
     ...row(things, { x: 388, y: 376, gap: 16 }),
   });
