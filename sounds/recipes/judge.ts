@@ -6,9 +6,9 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { type SoundName, sounds } from '../../src/library/sounds.ts';
 import { decibels, frames, loudness, onPhone, part, power, RATE } from './dsp.ts';
-import { tunes } from './music.ts';
 import { type Line, lines } from './people.ts';
 import { loops, places } from './places.ts';
+import { tunes } from './tunes.ts';
 
 /** Plays a file once, or as a loop for twice its length; at another speed, rate. One channel, 16 bits. */
 async function listen(page: Page, id: SoundName, how: { loop?: boolean; speed?: number; rate?: number } = {}) {

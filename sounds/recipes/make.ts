@@ -4,11 +4,13 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type SoundName, sounds } from '../../src/library/sounds.ts';
+import { arrange } from './band.ts';
 import { level, mix, writeWav } from './dsp.ts';
 import { effects } from './effects.ts';
 import { shell } from './food.ts';
-import { play, tunes } from './music.ts';
+import { play } from './midi.ts';
 import { voices } from './people.ts';
+import { tunes } from './tunes.ts';
 
 /** In LUFS. Voices lead, effects sit below, what is heard for long is quietest. */
 const VOICE = -18;
@@ -50,7 +52,10 @@ const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
 /** One channel, or two for music. */
 function channels(id: SoundName): Float64Array[] {
   const tune = tunes[id];
-  if (tune) return play(tune);
+  if (tune) {
+    const { notes, length } = arrange(tune);
+    return play(notes, length, tune.bpm);
+  }
   const recipe = effects[id as keyof typeof effects] ?? voices[id];
   if (!recipe) throw new Error(`There is no recipe for ${id}`);
   if (id !== 'eggSound') return [recipe()];
@@ -64,7 +69,7 @@ export function make(id: SoundName, folder: string): void {
     const made = level(channels(id), LOUDNESS[id] ?? (id in effects ? EFFECT : VOICE));
     writeWav(join(work, 'sound.wav'), made);
     // LAME's own tag stays in: by it browsers cut what the encoder adds, so that loops have no gap.
-    const quality = made.length === 1 ? ['-m', 'm', '-V', '4'] : ['-m', 'j', '-V', '6'];
+    const quality = made.length === 1 ? ['-m', 'm', '-V', '4'] : ['-m', 'j', '-V', '7', '--resample', '32'];
     execFileSync('lame', ['--quiet', ...quality, join(work, 'sound.wav'), join(folder, `${sounds[id]}.mp3`)]);
   } finally {
     rmSync(work, { recursive: true });
