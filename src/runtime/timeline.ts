@@ -74,8 +74,6 @@ export interface Definition {
   height?: number;
 }
 
-const NUMBERS = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
-
 /** The last entry at or before a frame. */
 export function since<T extends { frame: number }>(list: readonly T[], frame: number): number {
   let at = list.length - 1;
@@ -87,7 +85,7 @@ export function moves(keys: readonly Key[], at: number): boolean {
   return keys[at + 1]?.glide !== undefined;
 }
 
-/** Writes the place on a frame into `target`; `at` is the key that holds there. */
+/** Writes the place on a frame into `target`; `at` is the key that holds there. Runs so often that no loop tells it. */
 export function placeOn(keys: readonly Key[], at: number, frame: number, target: Place): void {
   const key = keys[at] as Key;
   const next = keys[at + 1];
@@ -96,7 +94,15 @@ export function placeOn(keys: readonly Key[], at: number, frame: number, target:
     const t = (frame - key.frame) / (next.frame - key.frame);
     part = t + next.glide * t * (1 - t);
   }
-  for (const name of NUMBERS) {
-    target[name] = part && next ? key[name] + (next[name] - key[name]) * part : key[name];
-  }
+  const to = part && next ? next : key;
+  target.x = key.x + (to.x - key.x) * part;
+  target.y = key.y + (to.y - key.y) * part;
+  target.scaleX = key.scaleX + (to.scaleX - key.scaleX) * part;
+  target.scaleY = key.scaleY + (to.scaleY - key.scaleY) * part;
+  target.rotation = key.rotation + (to.rotation - key.rotation) * part;
+  target.skewX = key.skewX + (to.skewX - key.skewX) * part;
+  target.skewY = key.skewY + (to.skewY - key.skewY) * part;
+  target.regX = key.regX + (to.regX - key.regX) * part;
+  target.regY = key.regY + (to.regY - key.regY) * part;
+  target.alpha = key.alpha + (to.alpha - key.alpha) * part;
 }
