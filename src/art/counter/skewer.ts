@@ -14,10 +14,10 @@ holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
 
 /** Two stars of a fruit, close together: where they are threaded on the skewer, from its blunt end. */
 const STARS = [
-  ['wtrmstarcopy', '_265', 0.6, -35],
-  ['straapplecopy', '_267', 0.53, -11],
-  ['rockstarcopy', '_271', 0.53, 13],
-  ['starkiwicopy', '_269', 0.49, 37],
+  ['wtrmstarcopy', '_265', 0.7, -32],
+  ['straapplecopy', '_267', 0.62, -8],
+  ['rockstarcopy', '_271', 0.62, 15],
+  ['starkiwicopy', '_269', 0.57, 38],
 ] as const;
 for (const [name, picture, scale] of STARS) {
   holder(name, middle(picture, 1.5, 0, { scale }), middle(picture, -4, 0.5, { scale }));
@@ -41,6 +41,7 @@ clip(
     area: drawing(0, 0, { path: 'M-70.5 -60.6L-3.4 -67.8L59 53.6L-8.2 60.9Z', fill: unseen }),
     ...threaded,
     stick,
+    shadow: middle('_253', -7, 4, { scale: [1.9, 1.7], turn: LEANS }),
   },
   { frames: 2, whole: [0, 1] },
 );
