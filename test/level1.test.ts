@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
 import { disturbed, listening, seeds } from './mischief.ts';
-import { child, game, openGame, said, wait } from './playground.ts';
+import { child, game, openGame, said, tapOn, wait } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
@@ -62,6 +62,16 @@ test('the big hand of the mouse points only while it carries nothing', () => {
   assert.equal(seen(), false);
   assert(child(60, () => game.dragObject === null));
   assert.equal(seen(), true);
+});
+
+test('while the family speaks, whoever is tapped hops, and the story goes on', () => {
+  openGame();
+  child(120, () => said.includes('ninu2 think'));
+  const bunny = game.currentStep?.find('bunny');
+  tapOn('bunny');
+  assert(bunny?.lift);
+  wait(12);
+  assert.deepEqual([bunny.lift, said.slice(-2)], [0, ['ninu2 think', 'bunny lookninu']]);
 });
 
 const listen = listening({

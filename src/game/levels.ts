@@ -121,7 +121,9 @@ function onMouseDown({ target }: TapEvent): void {
     if (game.dragObject) return level.missed?.();
   }
   if (!game.canPick) return;
-  level.taps.find(row => some<string>(row.on).includes(name) && fits(row))?.does(name);
+  const row = level.taps.find(row => some<string>(row.on).includes(name) && fits(row));
+  if (row) row.does(name);
+  else level.otherwise?.(target);
 }
 
 /** Puts the mouse's big hand away. */

@@ -31,6 +31,8 @@ export abstract class Thing implements Place {
   regX = 0;
   regY = 0;
   alpha = 1;
+  /** Drawn so much higher, while it hops. */
+  lift = 0;
   /** Given by code: what a tap reports. */
   name = '';
   parent: Clip | null = null;
@@ -317,6 +319,7 @@ function frameOf({ mode, start = 0, frame: from, hold }: Play, frame: number, fr
 
 function leave(thing: Thing): void {
   thing.onStage = false;
+  thing.lift = 0;
   changes++;
   if (thing instanceof Clip) thing.tellLeft();
 }

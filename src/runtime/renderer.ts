@@ -65,7 +65,7 @@ export class Renderer {
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, seen: Seen[]): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
-  const matrix = multiply(outer, matrixOf(place));
+  const matrix = multiply(thing.lift ? multiply(outer, [1, 0, 0, 1, 0, -thing.lift]) : outer, matrixOf(place));
   const now = { ...inherited, alpha };
   if (thing.look?.colour) now.colour = thing.look.colour;
   if (thing.look?.shadow) [now.shadow, now.size] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];

@@ -3,7 +3,7 @@ import type { Thing } from './clip.ts';
 import type { Place } from './geometry.ts';
 
 export type Ease = keyof typeof EASES;
-type Goal = Partial<Place>;
+type Goal = Partial<Place & Pick<Thing, 'lift'>>;
 
 const BACK = 1.70158;
 const EASES = {
@@ -49,7 +49,7 @@ export function tween(thing: Thing, steps: readonly Step[], done?: () => void, r
 }
 
 const start = (thing: Thing, step?: Step): Goal =>
-  Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Place]]));
+  Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Goal]]));
 
 /** Brings all tweens to this time, and tells whether there were any. */
 export function runTweens(time: number): boolean {
@@ -66,7 +66,7 @@ export function runTweens(time: number): boolean {
     while (step) {
       const t = step.time ? Math.min(1, (now - one.begun) / step.time) : 1;
       const eased = EASES[step.ease ?? 'linear'](t);
-      for (const [name, goal] of Object.entries(step.to) as [keyof Place, number][]) {
+      for (const [name, goal] of Object.entries(step.to) as [keyof Goal, number][]) {
         const from = one.from[name] ?? 0;
         const value = t === 1 ? goal : from + (goal - from) * eased;
         one.thing[name] = name === 'alpha' ? Math.max(0, Math.min(1, value)) : value;

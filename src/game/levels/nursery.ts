@@ -4,6 +4,7 @@ import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
 import { attachDragObject, lift, removeDragObject } from '../carry.ts';
 import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
+import { hop } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../level.ts';
 
@@ -149,6 +150,9 @@ export const nursery: Level<'level1'> = {
       },
     },
   ],
+
+  // The family has much to say: meanwhile the child may rouse them, the cot and the toys.
+  otherwise: hop,
 
   points: [
     { asked: 'h_askfloor', hand: 1 },
