@@ -1,10 +1,11 @@
 /** Ninu claps, holds out her hand, sings, thinks, laughs and waves; each hands the story on. */
 import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
 import { at, itself, swap } from '../../../library/clips.ts';
-import { pose } from '../../../library/pose.ts';
+import { figure, pose } from '../../../library/pose.ts';
 import { front } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
+import { perched } from '../../pets/parrot.ts';
 import { bag, floor, withParrot } from './floor.ts';
 
 pose('NI_clapcopy', front, {
@@ -34,17 +35,36 @@ pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
   end: clip => clip.stop(),
 });
 
+/** Pogo sings with his whole body. */
+const singing = figure(perched, {
+  frames: 25,
+  show: { beak: { 0: 4, 2: 2, 4: 0, 9: 4, 12: 2, 14: 0, 17: 2, 19: 0, 23: 4 } },
+  move: {
+    head: { 4: { turn: 12, dy: -3, ease: 1 }, 9: {}, 14: { turn: 16, dy: -4, ease: 1 }, 24: {} },
+    trunk: { 6: { dy: -3 }, 12: { turn: 4 }, 18: { dy: -3 }, 24: {} },
+    wing: { 4: { turn: 26 }, 9: {}, 14: { turn: 34 }, 19: { turn: 22 }, 24: {} },
+    farWing: { 4: { turn: 10 }, 9: {}, 14: { turn: 14 }, 24: {} },
+    tail: { 6: { turn: -6 }, 12: {}, 18: { turn: -6 }, 24: {} },
+  },
+});
+
+/** They sing and sway together, and her free hand beats time. */
 pose('bodyBabynormal_wid_Pogo', withParrot, {
   frames: 25,
   add: { notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], below: 'parrot' }) },
-  show: { eyes: swap('Eyefront_Pogo') },
+  show: {
+    parrot: swap(singing),
+    eyes: swap('Eyefront_Pogo'),
+    mouth: { 0: 1, 2: 3, 5: 10, 10: 3, 13: 7, 20: 3, 23: 1 },
+    handR: 2,
+  },
+  rest: { wholeRight: { turn: -16 }, right: { turn: -96 } },
   move: {
-    head: { 12: { turn: 2.7 }, 24: {} },
-    body: { 12: { dy: -1 }, 24: {} },
-    perch: { 12: { turn: 0.7 }, 24: {} },
-    // Her free hand beats time.
-    right: { 3: { turn: -7, ease: 1 }, 6: {}, 15: { turn: -7, ease: 1 }, 18: {} },
-    handR: { 4: { turn: -14 }, 8: {}, 16: { turn: -14 }, 20: {} },
+    head: { 0: { turn: -3 }, 12: { turn: 5 }, 24: { turn: -3 } },
+    lean: { 0: { turn: -2.4 }, 6: { dy: -2 }, 12: { turn: 2.6 }, 18: { dy: -2 }, 24: { turn: -2.4 } },
+    perch: { 6: { turn: 5 }, 12: {}, 18: { turn: 5 }, 24: {} },
+    right: { 6: { turn: -24 }, 12: {}, 18: { turn: -24 }, 24: {} },
+    handR: { 4: { turn: -14 }, 10: { turn: 8 }, 16: { turn: -14 }, 24: {} },
   },
   times: [4, 'actionCount'],
   end() {

@@ -125,7 +125,8 @@ pose('bodyBaby_Say_You_Take_care__', withParrot, {
   frames: 57,
   add: beside(3, '49-56'),
   show: {
-    eyes: swap('Eyefront_Pogo'),
+    // To the one, and to the other.
+    eyes: { 0: swap('Eyefront_Pogo', from(7)), 12: from(7), 29: swap('Eyefront_Pogocopy', from(7)) },
     handR: { 0: 0, '5-46': 23 },
     mouth: { 0: 1, 11: 8, 16: 1, 22: 8, 31: 1, 36: 8, 41: 1, 46: 8, 54: 1 },
   },
