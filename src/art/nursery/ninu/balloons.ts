@@ -10,7 +10,7 @@ picker('Mc_Ninu_Text_Step3', 6, {
   4: says('Granny!', [-244.4, -109.3, 1.36, 1.42]),
 });
 
-const toGranny = says("Come, Granny!\nLet's cook for\nMummy!", [-240.1, -152.1, 1.59, 1.66]);
+const toGranny = says("Granny,\nlet's cook for\nMummy!", [-240.1, -152.1, 1.59, 1.66]);
 picker('Mc_Ninu_Text_Step3copy4', 6, { 5: toGranny });
 picker('Mc_Ninu_Text_Step4', 1, { 0: says('Sweet dreams!', [-216.6, -105.2, 1, 1]) });
 
