@@ -57,12 +57,12 @@ function reached(moment: string): boolean {
   return !moment || (actor?.connected === true && actor.currentLabel === state);
 }
 
-/** How many ticks she plays until the moment. */
-function find(film: Film): number {
+/** How many ticks she plays until the moment, and how many later the film begins. */
+function find(film: Film): [moment: number, later: number] {
   const [moment = '', later = '0'] = film.moment.split('+');
   const child = open(film);
   for (let ticks = 0; ticks < PATIENCE; ticks++) {
-    if (reached(moment)) return ticks + Number(later);
+    if (reached(moment)) return [ticks, Number(later)];
     child.next();
     step();
   }
@@ -96,10 +96,10 @@ function mark(on: HTMLCanvasElement, [left, top]: View, scale: number): void {
 
 async function take(film: Order & Film) {
   const { ticks, every, before, idle, files, scale, background, view } = film;
-  const from = Math.max(0, find(film) - before);
+  const [moment, later] = find(film);
   const child = open(film);
-  for (let i = 0; i < from; i++) {
-    child.next();
+  for (let i = 0; i < moment + later - before; i++) {
+    if (!idle || i < moment) child.next();
     step();
   }
   [touches, sounds] = [[], []];

@@ -56,11 +56,11 @@ pose('NI_icook', front, says(sentence(2), toMummy), {
 });
 
 /** At the table, and again in the closing scene. */
-export const thanks: readonly Front[] = [
-  says(sentence(3), toMummy),
+export const thanks = (words = sentence(3)): readonly Front[] => [
+  says(words, toMummy),
   { move: leftTo(myself), scripts: { 8: () => play('thanksSound', 'thanksSND') } },
 ];
-pose('NI_icookthanks', front, ...thanks, {
+pose('NI_icookthanks', front, ...thanks(), {
   end() {
     stop('thanksSND');
     loop('LaughSound', 'laughSND');

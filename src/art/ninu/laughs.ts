@@ -75,4 +75,3 @@ pose('NI_Laughcopy', front, laughing, {
     heart4: at('Heart001', 84, 4, { scale: 0.42, turn: 12 }),
   },
 });
-pose('NI_Laughwincopy', front, laughing);

@@ -1,10 +1,13 @@
 /** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says goodbye. */
 import { closing, loop, stop } from '../../game/story.ts';
-import { at, clip, drawing, oval, stateClip } from '../../library/clips.ts';
-import { pose } from '../../library/pose.ts';
+import { at, clip, drawing, oval, stateClip, swap } from '../../library/clips.ts';
+import { figure, pose } from '../../library/pose.ts';
 import { eager } from '../dining/looks.ts';
 import { thanks } from '../dining/talks.ts';
-import { front } from '../ninu/front.ts';
+import { leftTo, mother, rightTo } from '../family/mother.ts';
+import { joy } from '../family/mother-eyes.ts';
+import { glad } from '../ninu/eyes.ts';
+import { both, front } from '../ninu/front.ts';
 import { links } from './corner.ts';
 
 const edge = (offset: number) => ({ colour: 'rgba(0,0,0,0.302)', x: offset, y: offset, blur: 0 });
@@ -30,6 +33,14 @@ clip('YouWin', {
 });
 clip('Symbol16', { face: at('Symbol26') }, { whole: [0] });
 
+/** She laughs in her mother's arms. */
+pose('NI_Laughwincopy', front, {
+  frames: 11,
+  show: { eyes: swap(glad), mouth: 7, handL: 7, handR: 5 },
+  rest: { head: { turn: -9 }, ...both({ wholeLeft: { turn: 6 }, left: { turn: -86 }, handL: { turn: -50 } }) },
+  move: { head: { 5: { dy: -2, turn: -1 }, 10: {} }, body: { 5: { dy: -2 }, 10: {} } },
+});
+
 stateClip(
   'Mc_NIuwin',
   {
@@ -44,12 +55,36 @@ stateClip(
     enter: { 'laugh bag': () => stop('laughSND') },
   },
 );
-pose('NI_icookthankscopy', front, ...thanks, {
+/** Her words stand below the title. */
+const thankYou = at('texbnnu7', 151, 29, { scale: 0.85, mirror: true, show: 3 });
+pose('NI_icookthankscopy', front, ...thanks(thankYou), {
   end() {
     stop('thanksSND');
     loop('LaughSound', 'laughSND');
     closing.send('animmom', 'laugh');
     closing.send('animbaby', 'laugh');
+  },
+});
+
+/** She bends down to Ninu, lays her cheek on her hair, and rocks her. */
+const hugs = figure(mother, {
+  frames: 22,
+  add: {
+    heart1: at('Heart001', 4, -40, { scale: 0.5, mirror: true }),
+    heart2: at('Heart001', 150, -52, { scale: 0.6, turn: 10 }),
+  },
+  show: { mouth: 2, eyes: swap(joy) },
+  rest: { legs: { turn: 9, dx: 13 }, body: { dx: 27, dy: 3 }, head: { turn: 8 } },
+  move: {
+    body: {
+      0: { turn: 23 },
+      5: { turn: 23.4, dy: -2 },
+      11: { turn: 24.5 },
+      16: { turn: 23.8, dy: -2 },
+      21: { turn: 23 },
+    },
+    ...leftTo({ 0: [60, 78] }),
+    ...rightTo({ 0: [90, 40] }),
   },
 });
 
@@ -59,7 +94,7 @@ stateClip(
     eat: at('Mom_eatcopy', -2.4, 0, { as: 'inmom' }),
     tasty: 'Mom_D2copy3',
     lookninu: 'Mom_normallookninucopy',
-    laugh: 'Mom_happycopy',
+    laugh: hugs,
   },
   {
     at: { x: -2.4, y: 0 },
