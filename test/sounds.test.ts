@@ -12,5 +12,5 @@ test('each sound has an MP3 file of its own, and all are loaded soon', () => {
     const start = readFileSync(path(file)).subarray(0, 3);
     assert.ok(start.toString('latin1') === 'ID3' || (start.readUInt16BE() & 0xffe0) === 0xffe0, file);
   }
-  assert.ok(files.reduce((sum, file) => sum + statSync(path(file)).size, 0) < 8e6);
+  assert.ok(files.reduce((sum, file) => sum + statSync(path(file)).size, 0) < 4.5e6);
 });

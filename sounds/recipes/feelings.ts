@@ -76,7 +76,7 @@ const LAUGHS: readonly [frame: number, open: number[], pitch: number, loud: numb
 ];
 const LAUGHED = 192;
 
-/** Laughs end after 30, 36, 40 and 60 frames, always in a pause. Who laughs for longer chuckles and rests. */
+/** Laughs end after 30, 33, 36, 39, 40 and 60 frames, always in a pause. Who laughs for longer chuckles and rests. */
 export function laugh(s: Speech, who: Speaker): Float64Array {
   const r = rng(5),
     t = new Track(2);
@@ -91,7 +91,7 @@ export function laugh(s: Speech, who: Speaker): Float64Array {
     });
   t.rest(frames(LAUGHED), 2);
   return breathe(vocode(s, t.m, who, 3), t.time, [
-    [frames(31.5), 0.16, 0.22],
+    [frames(36.3), 0.1, 0.2],
     [frames(62), 0.24, 0.15],
     [frames(125), 0.2, 0.12],
   ]);

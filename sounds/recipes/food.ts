@@ -52,6 +52,6 @@ export const food = {
         1 - i * 0.14,
         frames(5 + 10 * i),
       ]),
-      frames(32),
+      frames(28),
     ),
 } satisfies Partial<Record<SoundName, () => Float64Array>>;

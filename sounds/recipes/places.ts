@@ -6,14 +6,14 @@ import type { SoundName } from '../../src/library/sounds.ts';
 
 type Place = readonly [seen: string, ...ends: number[]];
 
-const named: Place = ['she names what she has bought', 35];
+const named: Place = ['she lifts it up and names it', 35];
 
 export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   // Ninu
   yesSound: ['a nod, her hand on her chest', 25],
   noSound: ['she wags her finger', 31],
   wrong: ['both arms out', 24],
-  focus: ['both fingers up', 31],
+  focus: ['both fingers up, twice', 33],
   nice: ['her hand turns twice', 36],
   thanksSound: ['her hand on her chest', 36],
   byeSound: ['she waves twice', 44],
@@ -40,7 +40,7 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   watchSound: ['she looks round', 80],
   tensedSound: ['she waits for help', 80],
   sobSound: ['she cries, until she has waited long enough', 80, 90],
-  LaughSound: ['three or four laughs, or until the level is over', 30, 36, 40, 60],
+  LaughSound: ['three or four laughs, or until the level is over', 30, 33, 36, 39, 40, 60],
   talkSound: ['ten talks under a speech bubble', 47, 62, 69, 74, 75, 81, 85, 109, 115, 137],
   clapSound: ['her hands meet on frames 5, 15 and 25', 30],
   eatSound: ['she chews on frames 5, 15 and 25; a skewer takes longer', 30, 98],
@@ -62,6 +62,8 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   // Things
   carArrive: ['the car rolls in, stands from frame 35 and rocks', 52],
   carSound: ['it pulls back for 5 frames, then drives off', 19],
+  clockComplete: ['the bell rings, while the oven calls'],
+  cardSound: ['the card is drawn through; the till answers on frame 8'],
   clockSound: ['the hand goes round once', 144],
   mixSound: ['the whisk goes round once', 18],
   moneySound: ['coins land on frames 7, 8, 11, 18 and 21', 33],

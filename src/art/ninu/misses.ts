@@ -84,7 +84,7 @@ pose('NI_Focus', front, {
     handR: { 0: 0, ...pointing },
     forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
     eyes: { 0: swap('Eyefrontblink', from(2)), 7: swap('Eyefrontblink', from(7)), 15: swap('Eyefrontblink', 39) },
-    mouth: lips('15-46'),
+    mouth: lips('15-47'),
   },
   move: {
     head: { 7: { turn: -1.5 }, 15: { turn: 3.7, ease: 1 }, 47: { turn: 3.7 }, 54: {} },

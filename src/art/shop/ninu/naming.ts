@@ -34,7 +34,7 @@ function layBack(): void {
 /** Over her head: it hides nothing on the shelf. */
 const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
 
-pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, voice: 22 }), {
+pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, voice: 24 }), {
   move: {
     ...handsTo({ 4: [-46, 122], 14: [-42, 98], 49: [-42, 98], 56: null }),
   },
