@@ -1,6 +1,6 @@
 /** The nursery, and the street in front of the house. */
 import { game, level1, play } from '../../game/story.ts';
-import { at, clip, on } from '../../library/clips.ts';
+import { at, clip, on, zone } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
 
 const parrot = (x: number, y: number, scale: number, turn: number, pivot: [number, number]) =>
@@ -17,8 +17,9 @@ clip(
     ...links,
     // The car's door, with its window
     hitdoor: at('hit', 417.1, 386, { scale: [0.358, 0.49], pivot: [-0.1, 0] }),
-    droptoys: at('hit', 137.6, 376.7, { scale: [0.484, 0.3], pivot: [0.3, 0] }),
-    dropninu2: at('hit', 360.5, 359, { scale: [0.541, 0.552], pivot: [-0.2, 0] }),
+    // The whole basket, and the whole rug with the air above it
+    droptoys: zone(0, 300, 236, 480),
+    dropninu2: zone(245, 230, 580, 488),
     hint: at('hintbubblennu1step5', 862.1, -65.9, { scale: 0.88 }),
 
     ...on('0', {
