@@ -65,6 +65,28 @@ test('brush and spoon take the slices in any order, each once; beside them they 
   }
 });
 
+test('what Ninu wishes for may also go where she works, and she herself to the oven or anywhere at the table', () => {
+  const [ninu, oven, table] = [
+    { x: 350, y: 200 },
+    { x: 90, y: 240 },
+    { x: 610, y: 450 },
+  ];
+  openLevel(3);
+  for (const [wish, place] of [
+    ['slicesheet', oven],
+    ['askoven', oven],
+    ['asktable', table],
+    ['bowl', ninu],
+    ['corn', 'bowl1'],
+    ['egg', 'bowl1'],
+    ['whisk', ninu],
+  ] as const) {
+    assert(child(200, () => wishes().at(-1) === wish && game.dragObject !== null));
+    typeof place === 'string' ? tapOn(place) : tap(place);
+    assert.equal(game.dragObject, null, wish);
+  }
+});
+
 /** The large keypad, as it stands when Ninu has put the bread into the oven. */
 function openKeypad(): void {
   openLevel(3);
@@ -101,16 +123,18 @@ test('the oven takes one, six, zero and on, each on its whole face, and in this 
   }
 });
 
-/** The whisk is in the bowl; whether this stroke begins to whisk. */
-function whisks(...path: readonly Point[]): boolean {
+/** The whisk is in the bowl; whether these strokes begin to whisk. */
+function whisks(...strokes: readonly (readonly Point[])[]): boolean {
   openLevel(3);
   game.LineDraw = true;
   level3.send('bowl1', 'withwhisk');
   wait();
-  const [start = { x: 0, y: 0 }] = path;
-  pointer.press(start);
-  for (const point of path) pointer.move(point);
-  pointer.release(start);
+  for (const [start, ...path] of strokes) {
+    if (!start) continue;
+    pointer.press(start);
+    for (const point of path) pointer.move(point);
+    pointer.release(path.at(-1) ?? start);
+  }
   return said.includes('play mixSound');
 }
 
@@ -121,11 +145,24 @@ const round = (radius: number, points: number, way = 1): Point[] =>
     return { x: 349 + radius * Math.cos(angle), y: 385 + 0.6 * radius * Math.sin(angle) };
   });
 
-test('any round stroke over the bowl whisks: wide or narrow, slow or so quick that it is three points', () => {
+test('any stirring whisks: wide or narrow, slow or so quick that it is three points, to and fro, or with taps', () => {
   for (const radius of [16, 48]) {
-    for (const points of [3, 4, 40]) assert(whisks(...round(radius, points)), `${radius} wide, ${points} points`);
+    for (const points of [3, 4, 40]) assert(whisks(round(radius, points)), `${radius} wide, ${points} points`);
   }
-  assert(whisks(...round(30, 20, -1), ...round(30, 20, -1)), 'the other way round, twice');
-  assert(!whisks({ x: 349, y: 400 }), 'a tap');
-  assert(!whisks({ x: 200, y: 300 }, { x: 520, y: 300 }, { x: 520, y: 320 }), 'a stroke beside the bowl');
+  assert(whisks(round(30, 20, -1)), 'the other way round');
+  const [left, right] = [
+    { x: 315, y: 390 },
+    { x: 385, y: 390 },
+  ];
+  assert(whisks([left, right, left]), 'to and fro');
+  assert(whisks([left], [left], [left]), 'three taps');
+  assert(!whisks([left]), 'one tap');
+  assert(
+    !whisks([
+      { x: 200, y: 300 },
+      { x: 520, y: 300 },
+      { x: 520, y: 320 },
+    ]),
+    'a stroke beside the bowl',
+  );
 });

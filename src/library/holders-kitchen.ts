@@ -89,13 +89,13 @@ holder('Symbol46', middle('muku', 0, 0, { scale: 0.2 }));
 holder('Symbol48', middle('_255', 0, 0, { scale: 0.54 }));
 holder('Symbol49', middle('_20', 0, 0, { scale: 0.6 }));
 holder('Symbol51', middle('bfgh', 0, 0, { scale: 0.53 }));
-const bite = { scale: 0.745, mirror: true };
+const bite = { scale: 0.54, mirror: true };
 holder(
   'Symbol86',
-  at('breadcopy24xfxvxf', 0, 15, bite),
-  at('breadcopy24xfxvxf', -19, 5, bite),
-  at('breadcopy24xfxvxf', 19, 5, bite),
-  at('breadcopy24xfxvxf', 0, -5, bite),
+  at('breadcopy24xfxvxf', 0, 11, bite),
+  at('breadcopy24xfxvxf', -21, 1, bite),
+  at('breadcopy24xfxvxf', 21, 1, bite),
+  at('breadcopy24xfxvxf', 0, -9, bite),
 );
 
 // In Ninu's wishes: kiwi, watermelon, apple, rock melon, the baking sheet, corn.

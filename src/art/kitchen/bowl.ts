@@ -24,10 +24,11 @@ const egg = { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] } as const;
 clip(
   'Mc_bowl',
   {
+    // Dipping, it is masked; else it is before the bowl.
+    inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
     bfff: { ...front, how: { ...front.how, on: '0 2-11 13-18' } },
     arr: at('roundarrow', 0.3, -22, { scale: [0.494, 0.162], mirror: true, on: '10' }),
     inwhisk: at('wisky', 2.5, -49.5, { on: '10' }),
-    inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
     egg3: at('eggliquid', -24.6, -11, { ...egg, scale: [0.19, 0.159], on: '9' }),
     inmix: at('purrycopy', -0.4, 3.2, { on: '10' }),
     egg2: at('eggliquid', 22.5, -11.5, { ...egg, scale: [0.189, 0.149], on: '8-9' }),

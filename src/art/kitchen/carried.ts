@@ -1,12 +1,12 @@
 /** What is carried through the kitchen, on the pointer. */
 import { at, box, clip, drawing, middle, stateClip, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import { tray } from './trays.ts';
+import { CARRIED, tray } from './trays.ts';
 
 // Packets and bread can be touched beside their pictures too.
 const area = (width: number, height: number) =>
   drawing(0, 0, { path: box(-width / 2, -height / 2, width, height), fill: unseen });
-clip('cornkernelscopy2', { area: area(32, 47), corn: middle('llooo', 0, 0, { scale: 0.16 }) }, { whole: [0] });
+clip('cornkernelscopy2', { area: area(32, 47), corn: middle('llooo', 0, 0, { scale: 0.185 }) }, { whole: [0] });
 clip('gratedcheddarcopy2', { cheese: middle('gjyj', 0, 0, { scale: 0.148 }) }, { whole: [0] });
 clip('Onionpaketcopy2', { onions: middle('dfgdg', 0, 0, { scale: 0.102 }) }, { whole: [0] });
 clip('breadboxcopy', { area: area(53, 38), bread: middle('yhyy', 0, 0, { scale: 0.184 }) }, { whole: [0] });
@@ -29,9 +29,9 @@ stateClip('Dragobject_st2', {
   drag_butter: 'Symbol46',
   drag_bread: at('breadboxcopy'),
   drag_brush: at('brush', 17.2, -13.3, { scale: 0.604, turn: -39.3 }),
-  drag_slicesheet: tray('breadcopy_1', 0, 0.628),
+  drag_slicesheet: tray('breadcopy_1', 0, CARRIED),
   drag_bakesheet: 'Symbol87',
-  drag_foodsheet: tray('breadcopy_1', 2, 0.628),
+  drag_foodsheet: tray('breadcopy_1', 2, CARRIED),
   drag_bakefoodsheet: 'Symbol47',
   drag_corn: 'cornkernelscopy2',
   drag_cheese: at('gratedcheddarcopy2', 0, 0, { scale: 1.2 }),

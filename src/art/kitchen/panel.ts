@@ -1,6 +1,6 @@
 /** The panel at the right edge: it slides in with the next four things to take. */
 import { call, stop } from '../../game/story.ts';
-import { type At, at, clip, middle, stateClip } from '../../library/clips.ts';
+import { at, clip, middle, stateClip, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 clip('cornkernelscopy3', { corn: middle('HJYJ', 0, 0, { scale: 0.192 }) }, { whole: [0] });
@@ -8,31 +8,25 @@ clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) }, { 
 clip('slicehamcopy', { ham: middle('_15', 0, 0, { scale: 0.641 }) }, { whole: [0] });
 clip('Onionpaketcopy3', { onions: middle('_31', 0, 0, { scale: 0.405 }) }, { whole: [0] });
 
-/** Two packs of four. The left one is emptied, from the front on. */
-const eggs = (x: number, until: readonly [number, number, number, number]): [string, At][] =>
-  (
-    [
-      [9.7, 12.5, 0.267],
-      [-3.5, 12.5, 0.267],
-      [6, 5, 0.242],
-      [-5.7, 5, 0.242],
-    ] as const
-  ).map(([dx, dy, scale], i) => [
-    `egg ${x} ${i}`,
-    middle('_255', x + dx, dy - 20, { scale, turn: 15, on: `0-${until[i]}` }),
-  ]);
-clip(
-  'eggtray',
-  {
-    rightFront: at('_313_1', -0.5, 0, { scale: 0.25 }),
-    ...Object.fromEntries(eggs(15, [3, 3, 3, 3])),
-    rightBack: at('_314_1', -0.5, -15, { scale: 0.25 }),
-    leftFront: at('_313_1', -34.2, 0, { scale: 0.25 }),
-    ...Object.fromEntries(eggs(-18.7, [0, 1, 3, 2])),
-    leftBack: at('_314_1', -34.2, -15, { scale: 0.25 }),
-  },
-  { frames: 4, stops: [0] },
-);
+/** Two packs of four, low enough to show them. The left one is emptied, from the front on. */
+const pack = (x: number, until: readonly [number, number, number, number]): Things => ({
+  [`front ${x}`]: at('_313_1', x - 15.5, 1, { scale: [0.26, 0.22] }),
+  ...Object.fromEntries(
+    (
+      [
+        [7.6, -6, 0.37],
+        [-7.6, -6, 0.37],
+        [6.8, -12.5, 0.34],
+        [-6.8, -12.5, 0.34],
+      ] as const
+    ).map(([dx, y, scale], i) => [
+      `egg ${x} ${i}`,
+      middle('_255', x + dx, y, { scale, turn: dx, on: `0-${until[i]}` }),
+    ]),
+  ),
+  [`back ${x}`]: at('_314_1', x - 15.5, -9, { scale: [0.26, 0.22] }),
+});
+clip('eggtray', { ...pack(17.5, [3, 3, 3, 3]), ...pack(-17.5, [0, 1, 3, 2]) }, { frames: 4, stops: [0] });
 
 /** Each thing has an empty place after it; three of the eggs can be taken. */
 for (const name of [
@@ -42,7 +36,7 @@ for (const name of [
   'Allobjectpanelcopy4',
 ] as const) {
   const sheet = middle('_254', 0, 2, { scale: 0.47 });
-  const pack = (show?: number) => at('eggtray', 1.5, 4, { scale: 1.5, ...(show && { show }) });
+  const eggs = (show?: number) => at('eggtray', 0, 5, { scale: 1.4, ...(show && { show }) });
   stateClip(
     name,
     {
@@ -55,10 +49,10 @@ for (const name of [
       '#6': null,
       bread: middle('yhyy', 0, 0, { scale: 0.34 }),
       '#8': null,
-      egg: pack(),
-      '#10': pack(1),
-      '#11': pack(2),
-      '#12': pack(3),
+      egg: eggs(),
+      '#10': eggs(1),
+      '#11': eggs(2),
+      '#12': eggs(3),
       '#13': null,
       corn: at('cornkernelscopy3', 0, 0, { scale: 2 }),
       '#15': null,

@@ -17,7 +17,8 @@ clip('Level3', {
   hint: at('hintbubblennu2', 1121.7, -59.1, { mirror: true }),
   ...links,
 
-  ovenhit: zone(16.4, 193.6, 147.9, 294.6),
+  // The whole oven
+  ovenhit: zone(0, 172, 184, 318),
   // The four places of the panel
   hitObj4: zone(677.2, 349.2, 780.4, 432.5),
   hitObj3: zone(674.2, 261.5, 777.4, 344.8),

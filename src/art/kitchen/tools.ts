@@ -1,7 +1,8 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
-import { call, level3 } from '../../game/story.ts';
+import { call, game, level3 } from '../../game/story.ts';
 import { at, box, clip, drawing, picker, unseen } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
+import type { Clip } from '../../runtime/clip.ts';
 
 /** On the pointer: dry, buttered. */
 const held = { turn: -39.3 };
@@ -14,6 +15,9 @@ picker(
 
 /** It leans to the left, and turns about its bristles, which are down on the right. */
 const raised: Move = { x: 9.6, y: 26.3, skew: [58.7, -133.9] };
+/** As who taps the middle of the dish, or of a slice, holds it: there each clip takes over, and hands over. */
+const onDish: Move = { x: 4.8, y: 63.5, skew: [39.3, -140.7] };
+const onSlice: Move = { ...onDish, x: 9.1, y: 55.3 };
 const down: Move = { x: 18.3, y: 48.4, skew: [69.2, -123.4] };
 const flat: Move = { x: 16.9, y: 42.1, skew: [61.8, -130.8] };
 const working = (symbol: 'brush' | 'brushcopy', scale: number, on: string, move: Times<Move>) =>
@@ -23,8 +27,13 @@ const working = (symbol: 'brush' | 'brushcopy', scale: number, on: string, move:
 clip(
   'brushdipping',
   {
-    dry: working('brush', 1, '0-5', { 0: raised, 6: down }),
-    buttered: working('brushcopy', 1, '6-25', { '6-7': down, 17: { ...down, x: -10.5, y: 42.4 }, 25: raised }),
+    dry: working('brush', 1, '0-5', { 0: onDish, 3: raised, 6: down }),
+    buttered: working('brushcopy', 1, '6-25', {
+      '6-7': down,
+      17: { ...down, x: -10.5, y: 42.4 },
+      21: raised,
+      25: onDish,
+    }),
   },
   {
     frames: 27,
@@ -49,25 +58,42 @@ const glint = drawing(
   { path: 'M0 -11Q1 -1 11 0Q1 1 0 11Q-1 1 -11 0Q-1 -1 0 -11Z', fill: '#ffffff' },
   { on: '40-48', move: { 40: { grow: 0, jump: true }, 44: { turn: 45 }, 48: { grow: 0, turn: 90 } } },
 );
+const lifted: Times<Move> = { 40: { ...flat, x: -9.1, y: 38.5, jump: true }, 44: raised, 47: onSlice };
 for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
   clip(
     name,
     {
       buttered: working('brushcopy', 1.1, '0-39', {
-        0: raised,
+        0: onSlice,
         7: down,
         17: { ...down, x: -12.5, y: 46 },
         24: { ...raised, x: 9.9, y: 32 },
         30: flat,
         40: { ...flat, x: -9.1, y: 38.5 },
       }),
-      // The butter is used up.
-      dry: working('brush', 1.1, '40-47', { 40: { ...flat, x: -9.1, y: 38.5, jump: true }, 47: raised }),
+      dry: working('brush', 1.1, '40-47', lifted),
+      butteredYet: working('brushcopy', 1.1, '40-47', lifted),
       glint,
       second: smear(46.7, [30, 40]),
       first: smear(54.7, [7, 17]),
     },
-    { frames: 49, scripts: { 0: () => level3.send('hand', 0) }, end: () => call.afterButterApply() },
+    {
+      frames: 49,
+      scripts: {
+        0(clip) {
+          level3.send('hand', 0);
+          // The butter is for two slices.
+          const dry = game.sliceCount % 2 === 0;
+          for (const [brush, seen] of [
+            ['dry', dry],
+            ['butteredYet', !dry],
+          ] as const) {
+            (clip.find(brush) as Clip).visible = seen;
+          }
+        },
+      },
+      end: () => call.afterButterApply(),
+    },
   );
 }
 
@@ -85,8 +111,12 @@ clip(
 );
 clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });
 
+// Like the brush, as it is held by who taps the middle of the bowl, or of a slice.
+const overBowl: Move = { x: -30.5, y: 61, skew: [-34.7, 145.3] };
+const overSlice = { x: -31, y: 42.7, skew: overBowl.skew };
+const above: Move = { x: -4.9, y: 6, skew: [-17.2, 162.8] };
 /** Above the mixture: what has dipped into it isn't seen. */
-const SURFACE = 'M-160 -160H100V60Q-40 78 -160 60Z';
+const SURFACE = 'M-160 -160H100V46Q-46 78 -160 46Z';
 clip(
   'spoonmixirpick',
   {
@@ -95,10 +125,12 @@ clip(
       show: { 0: 0, 8: 1 },
       mask: 'surface',
       move: {
-        '0-1': { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },
+        '0-1': overBowl,
+        4: above,
         8: { x: -14.3, y: 37.3, skew: [-49.1, 130.9] },
         14: { x: -28.3, y: 42, skew: [-39.1, 140.9] },
-        21: { x: -4.9, y: -9.4, skew: [-17.2, 162.8] },
+        17: above,
+        21: overBowl,
       },
     }),
   },
@@ -123,9 +155,10 @@ clip(
       on: '0-20',
       show: { 0: 1, 8: 0 },
       move: {
-        0: { x: 0.1, y: -14.4, skew: [-34.7, 145.3] },
+        0: overSlice,
+        4: { ...overSlice, x: 0.1, y: -14.4 },
         '8-14': { x: -16.5, y: 0.8, skew: [-49.1, 130.9] },
-        20: { x: 0.1, y: -14.4, skew: [-34.7, 145.3] },
+        20: overSlice,
       },
     }),
     mixture: at('mmmfghffgh', 0, 0, {
@@ -150,13 +183,13 @@ clip(
 );
 
 /** On the pointer: full, empty. */
-const spoon = { x: 13.7, y: 1.7, scale: 0.8 };
+const [x, y, scale] = [13.8, -9.8, 0.8];
 picker(
   'Dragobjectspoon',
   2,
   {
-    0: at('spoonmixirdrop', spoon.x, spoon.y, { scale: spoon.scale, show: 0 }),
-    1: at('spooncopy2', spoon.x + 0.1, spoon.y - 11.5, { scale: spoon.scale, skew: [-34.7, 145.3], show: 0 }),
+    0: at('spoonmixirdrop', x - overSlice.x * scale, y - overSlice.y * scale, { scale, show: 0 }),
+    1: at('spooncopy2', x, y, { scale, skew: overSlice.skew, show: 0 }),
   },
   { labels: { drag_spoon: 0 }, stops: [0] },
 );

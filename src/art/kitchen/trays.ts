@@ -63,8 +63,10 @@ picker(
 /** Empty, on the worktable. */
 holder('ttdsdsdsd', at('_254', -122, -42, { scale: 1.232 }), at('_253', -124, -14, { scale: [3.825, 2.031] }));
 
-// Hot from the oven, as it is carried.
-const carried = [0.628, 6] as const;
-const steam = PLACES.map(({ x, y }) => at('smoke01', x * 0.628 - 1, y * 0.628, { scale: [0.2, 0.06] }));
+/** As it is carried: a little smaller than on the table, since in her hands it is smaller still. */
+export const CARRIED = 0.5;
+const carried = [CARRIED, 5] as const;
+// Hot from the oven
+const steam = PLACES.map(({ x, y }) => at('smoke01', x * CARRIED - 1, y * CARRIED, { scale: [0.16, 0.05] }));
 holder('Symbol87', ...steam, ...tray(['breadcopy22', 'breadcopy20', 'breadcopy21', 'breadcopy19'], 1, ...carried));
 holder('Symbol47', ...tray('breadcopy_1', 3, ...carried));

@@ -88,7 +88,7 @@ clip(
         31: { x: -7.9, y: -72.1 },
       },
     }),
-    inarr: at('roundarrow1', -0.4, 0.6, { pivot: [0.8, 0], move: { 31: { turn: -360 } } }),
+    inarr: at('roundarrow1', -0.4, -24, { pivot: [0.8, 0], move: { 31: { turn: -360 } } }),
   },
   { frames: 32 },
 );

@@ -28,7 +28,7 @@ wishes('Mc_hintbubblennu2', 35, {
   13: ['h_cheese', at('gratedcheddarcopy3', 456.5, -165, { scale: 1.5 })],
   14: ['h_onion', at('Onionpaket', 455.6, -163.9, { scale: 1.488 })],
   15: ['h_ham', at('slicehamcopy', 456.5, -166, { scale: 1.3 })],
-  16: ['h_egg', at('Bitmap23', 417, -178, { scale: 0.499 })],
+  16: ['h_egg', at('Bitmap23', 408, -181, { scale: 0.62 })],
   17: ['h_whisk', at('Bitmap24', 405, -181, { scale: 0.565 })],
   19: ['h_spoon', at('spooncopy2', 457, -168, { scale: 0.75, turn: 160, show: 0 })],
   20: [

@@ -1,11 +1,12 @@
 /** How Ninu waits at the oven: with the baking sheet, in her oven gloves, or both. */
 import { call, game, level3, showHint, stop } from '../../../game/story.ts';
-import { at, clip, swap } from '../../../library/clips.ts';
+import { at, clip, drawing, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
-import { pose } from '../../../library/pose.ts';
+import { figure, pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
+import { licks } from './work.ts';
 
 pose('Babystndstpnormal6', turned, calm);
 pose('Babystndstp5watch6', turned, watching);
@@ -33,7 +34,7 @@ const mittens: Turned = {
 };
 turnedMoods(['Babystndstpnormalglose', 'Babystndstptenseglose', 'Babystndstpsobbingglose'], mittens);
 
-/** One glove taps on the other while the oven bakes, and she watches it. */
+/** One glove taps on the other. */
 clip(
   'Symbol107copy',
   {
@@ -45,9 +46,44 @@ clip(
   },
   { frames: 14 },
 );
-pose('Babystndstpnormal6copy', turned, calm, mittens, {
-  show: { nearHand: swap('Symbol107copy'), farEye: swap('Eyebkink0side'), nearEye: swap('Eyeblink0side') },
+/** From the oven to her nose. */
+const smell = (first: number, y: number) =>
+  drawing(
+    -150,
+    y,
+    { path: 'M0 0c8 -9 14 9 22 0s14 9 22 0', stroke: '#fffaf0', width: 5 },
+    {
+      on: `${first}-${first + 30}`,
+      move: {
+        [first]: { alpha: 0, jump: true },
+        [first + 8]: { dx: 18 },
+        [first + 22]: { dx: 62, dy: 6 },
+        [first + 30]: { dx: 92, dy: 14, grow: 0.5, alpha: 0 },
+      },
+    },
+  );
+const [crouches, jumps] = [{ dy: 4 }, { dy: -15, ease: 1 }] as const;
+const lands = { ease: -1 };
+/** As long as the clock runs: she watches the oven, smells the quiches, licks her lips and hops: are they ready? */
+const impatient = figure(turned, mittens, {
+  frames: 144,
+  add: { smell: smell(26, -52), more: smell(36, -34), tongue: licks(72, 12, [-32, -6]) },
+  show: {
+    nearHand: swap('Symbol107copy'),
+    farEye: { 0: swap('Eyebkink0side'), '46-66': swap('Eyebkink0side', 8) },
+    nearEye: { 0: swap('Eyeblink0side'), '46-66': swap('Eyeblink0side', 8) },
+    mouth: { 0: 0, '94-130': 1 },
+  },
+  move: {
+    head: { 11: { turn: 2.2 }, 23: {}, 40: {}, 50: { turn: 8, dy: -3 }, 62: { turn: 8, dy: -3 }, 70: {}, 143: {} },
+    body: {
+      ...{ 11: { dy: -1 }, 23: {}, 44: {}, 56: { dy: -5 }, 68: {} },
+      ...{ 92: {}, 95: crouches, 100: jumps, 105: lands, 108: crouches, 113: jumps, 118: lands },
+      ...{ 121: crouches, 126: jumps, 131: lands, 143: {} },
+    },
+  },
 });
+clip('Babystndstpnormal6copy', { ninu: at(impatient) }, { frames: 24 });
 
 export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
   at(symbol, -59.2, 91.1, { scale: 0.594, as, ...(show !== undefined && { show }) });

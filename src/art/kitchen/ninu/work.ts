@@ -32,8 +32,8 @@ export const tongue = (frames: string) => {
   return drawing(9, 5, tip, { with: 'head body', on: frames, move: Object.fromEntries(wags) });
 };
 /** Once over her lips, in so many frames from this one on. */
-export const licks = (from: number, frames: number) =>
-  drawing(-10, 0, tip, {
+export const licks = (from: number, frames: number, [x, y] = [-10, 0]) =>
+  drawing(x, y, tip, {
     with: 'head body',
     on: `${from}-${from + frames}`,
     move: { [from]: { turn: 20 }, [from + frames / 2]: { dx: 10, dy: 3 }, [from + frames]: { dx: 20, turn: -20 } },

@@ -8,6 +8,10 @@ import { fromPanel, offer, setActObject } from './panel.ts';
 import { SLICES } from './slices.ts';
 
 const NINU = 'ninu1.ninuhit';
+/** What she works with may be given to her, or put where she works. */
+const WORK = [NINU, 'bowl1'] as const;
+/** What is to be baked may be given to her, or held to the oven: she takes it there. */
+const BAKER = [NINU, 'ovenhit'] as const;
 
 /** The sheet with its slices like this, half transparent while it is still carried. */
 export function showSheet(like: 'bake' | 'withmix' | 'final', alpha = 1): void {
@@ -63,7 +67,7 @@ const bread: readonly Errand<'level3'>[] = [
     asked: 'h_slicesheet',
     take: 'sheet',
     carries: 'drag_slicesheet',
-    onto: NINU,
+    onto: BAKER,
     put() {
       game.trayLabel = 'slicesheet';
       level3.send('ninu1', 'Expnormalsheet');
@@ -74,7 +78,7 @@ const bread: readonly Errand<'level3'>[] = [
 
 const pours = (food: 'corn' | 'cheese' | 'onion' | 'ham', place: 1 | 2 | 3 | 4): Errand<'level3'> => ({
   ...fromPanel(food, place, () => place < 4 && offer((place + 1) as 2)),
-  onto: NINU,
+  onto: WORK,
   put() {
     level3.send('ninu1', `drop_${food}`);
     hideTable();
@@ -86,7 +90,7 @@ const bowl: readonly Errand<'level3'>[] = [
     asked: 'h_bowl',
     take: 'bowl',
     carries: 'drag_bowl',
-    onto: 'bowl1',
+    onto: WORK,
     put() {
       level3.show('bowl1');
       level3.send('ninu1', 'normal');
@@ -101,7 +105,7 @@ const bowl: readonly Errand<'level3'>[] = [
   pours('ham', 4),
   {
     ...fromPanel('egg', 1, () => offer(2)),
-    onto: NINU,
+    onto: WORK,
     put() {
       game.eggCount++;
       level3.send('ninu1', 'eggbreak');
@@ -112,7 +116,7 @@ const bowl: readonly Errand<'level3'>[] = [
   },
   {
     ...fromPanel('whisk', 2),
-    onto: 'bowl1',
+    onto: WORK,
     put() {
       game.LineDraw = true;
       level3.send('ninu1', 'lookbread');
@@ -166,7 +170,7 @@ const baked: readonly Errand<'level3'>[] = [
     asked: 'h_foodsheet',
     take: 'sheet',
     carries: 'drag_foodsheet',
-    onto: NINU,
+    onto: BAKER,
     put() {
       game.trayLabel = 'withmix';
       holdsSheet();

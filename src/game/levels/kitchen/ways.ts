@@ -60,8 +60,8 @@ const WAYS: readonly Way[] = [
 
 /** Where she stands before and after, the hand that shows her new place, and the bubble's place and side there. */
 const PLACES = {
-  oven: { from: 'ninu1', to: 'ninu2', onto: 'dropninu2', hand: 4, x: 400, side: -1 },
-  table: { from: 'ninu2', to: 'ninu1', onto: 'dropninu1', hand: 7, x: 170, side: 1 },
+  oven: { from: 'ninu1', to: 'ninu2', onto: ['dropninu2', 'ovenhit'], hand: 4, x: 400, side: -1 },
+  table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], hand: 7, x: 170, side: 1 },
 } as const;
 
 export const wayTaps = WAYS.map(({ asked, to, shows }): Tap<'level3'> => {

@@ -1,23 +1,36 @@
-/** The whisk waits for a stroke round the bowl: behind, to the right, to the left. */
+/** The whisk waits to be stirred: round and round, to and fro, or with taps. It follows the finger. */
 import { play } from '../../../library/sounding.ts';
 import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
 
-const ROUND = ['bowl1.arr.hit1', 'bowl1.arr.hit2', 'bowl1.arr.hit3'] as const;
+/** Behind, to the right, to the left; and the whisk's frame there. */
+const PARTS = [
+  { zone: 'bowl1.arr.hit1', there: 8 },
+  { zone: 'bowl1.arr.hit2', there: 12 },
+  { zone: 'bowl1.arr.hit3', there: 4 },
+] as const;
+/** So often it must come to another part, or be tapped. */
+const ENOUGH = 3;
 /** A quick stroke passes over a part of the bowl between two moves: so far apart are the points that count. */
 const STEP = 6;
 
 export function strokes(to: Point, from: Point): void {
   if (!game.LineDraw || level3.find('bowl1')?.currentLabel !== 'withwhisk') return;
-  const steps = Math.max(1, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / STEP));
-  for (let i = 0; i <= steps; i++) {
+  const way = Math.hypot(to.x - from.x, to.y - from.y);
+  const steps = Math.max(1, Math.ceil(way / STEP));
+  for (let i = 1; i <= steps; i++) {
     const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
-    const next = ROUND[game.lineCounter];
-    if (next && getHitPoint(next, at)) game.lineCounter++;
+    const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
+    if (!part || (way && level3.find('bowl1.inwhisk')?.currentFrame === part.there)) continue;
+    level3.send('bowl1.inwhisk', part.there);
+    game.lineCounter++;
   }
-  if (game.lineCounter < ROUND.length) return;
+  if (game.lineCounter >= ENOUGH) whisks();
+}
+
+function whisks(): void {
   game.lineCounter = 0;
   game.LineDraw = false;
   play('mixSound', 'mixSND');
