@@ -28,7 +28,7 @@ pose('NI_callbunyyandpogo', front, says(sentence(7), { shrink: '70-78', tilt: 7,
 const toMummy = { tilt: 9.3, eyes: 'NIeyethinkcopy' } as const;
 
 /** She waves. */
-pose('NI_himom', front, says(sentence(1), toMummy), {
+pose('NI_himom', front, says(sentence(1), { ...toMummy, voice: 24 }), {
   show: { handL: { 0: 0, '4-55': 2 } },
   move: leftTo({ 8: [-96, 8], ...chat(8, 51, [-96, 8], [-112, 16]), 59: null }),
   scripts: { 8: () => play('ninuHi', 'ninuHiSND') },
@@ -57,7 +57,7 @@ pose('NI_icook', front, says(sentence(2), toMummy), {
 
 /** At the table, and again in the closing scene. */
 export const thanks = (words = sentence(3)): readonly Front[] => [
-  says(words, toMummy),
+  says(words, { ...toMummy, voice: 22 }),
   { move: leftTo(myself), scripts: { 8: () => play('thanksSound', 'thanksSND') } },
 ];
 pose('NI_icookthanks', front, ...thanks(), {

@@ -60,7 +60,7 @@ pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
 
 pose('NI_Yesnogloves', front, {
   frames: 48,
-  show: { mouth: lips('14-39') },
+  show: { mouth: lips('14-27') },
   move: { head: nods, ...leftTo({ 14: [-26, 52], 39: [-26, 52], 47: null }) },
   scripts: { 14: () => play('yesSound', 'yesSND') },
   end() {

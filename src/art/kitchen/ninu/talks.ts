@@ -38,7 +38,7 @@ const asks = (wish: Wish, sound: HandleName) => () => {
 
 /** She turns the gloves before her eyes. Oh, no! The bread is still in the oven. */
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
-pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64' }), {
+pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 16 }), {
   show: {
     eyes: { 0: swap('NIeye', 0), '8-29': swap('NIeyedown', 0), 30: swap('NIeyesidecopy'), 64: swap('NIeye', 0) },
   },
@@ -57,7 +57,7 @@ pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64' }), {
 });
 
 const thanks = at('texbnnu5', 96.7, -119.3, { mirror: true, show: 31 });
-pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52' }), {
+pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52', voice: 22 }), {
   show: { handL: { 0: 31, '4-48': 32 } },
   move: {
     ...handsTo({ 0: TOGETHER }),
@@ -71,7 +71,7 @@ pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52' }), {
 pose('NI_Yes', front, gloved, {
   frames: 48,
   add: { tongue: licks(3, 8) },
-  show: { eyes: { 0: swap('NIeyedown', 0), 13: swap('NIeye') }, mouth: lips('14-39') },
+  show: { eyes: { 0: swap('NIeyedown', 0), 13: swap('NIeye') }, mouth: lips('14-27') },
   move: {
     eyes: { '0-12': { dy: 8 }, 13: { jump: true } },
     head: { 0: { dy: 3 }, ...nods },
