@@ -1,6 +1,7 @@
 /** Ninu at the table, and as she comes with her tray. */
 import { at, stateClip } from '../../library/clips.ts';
 import { hush, moods } from '../ninu/hush.ts';
+import { attentive } from './attention.ts';
 import { eager } from './looks.ts';
 
 const silent = hush();
@@ -8,7 +9,7 @@ const silent = hush();
 stateClip(
   'Mc_NIstanding7',
   {
-    normal: 'NI_Normalbagcopy',
+    normal: attentive,
     lookbunny: 'NI_Normalbaglookbunny',
     laugh: 'NI_Laughcopy2',
     watch: 'NI_watchbagcopy',

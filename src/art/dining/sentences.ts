@@ -18,7 +18,7 @@ picker('texbnnu7', 8, {
   2: sentence('I cooked for you,\nMummy!', -192, -131.2, 227.8, 122.9),
   3: sentence('Thank you!', -192, -130.8, 227.8, 108.9),
   4: sentence('Hello, Ninu!', -144, -108.9, 179.5, 94.8),
-  5: sentence('What smells so good?\nWho has cooked?', -223, -134.2, 258.9, 131.7),
+  5: sentence('Mmm! Who has\ncooked this?', -223, -134.2, 258.9, 131.7),
   6: sentence('Mmm, this is\nso tasty!', -158.2, -126.5, 193.3, 101.8),
   7: sentence('Bunny! Pogo!\nDinner time!', -192.5, -148.2, 227.8, 138.7),
 });

@@ -26,7 +26,16 @@ function tastes(name: ClipName, end: Playing['end']): void {
   pose(name, mother, {
     frames: 96,
     add: {
-      heart: at('Heart001', 60, 10, { scale: 0.5, turn: 12, on: '66-95', move: { 86: {}, 95: { alpha: 0 } } }),
+      // Her heart flies over to Ninu, who then hops for joy.
+      heart: at('Mc_Baloon11', 26, 14, {
+        on: '66-95',
+        move: {
+          66: { scale: [0.05, 0.04], jump: true },
+          74: { x: 66, y: 8, scale: [0.25, 0.2], turn: -12, ease: 1 },
+          84: { x: 108, y: -14, scale: [0.29, 0.23], turn: 10 },
+          95: { x: 170, y: 34, scale: [0.22, 0.17] },
+        },
+      }),
       tear: at(tear, 1, -50, { with: 'head', on: '74-95', move: { 74: { grow: 0 }, 82: {}, 95: { dx: 1, dy: 9 } } }),
       bite: at('breadcopy3', 0, 0, {
         scale: 0.6,
