@@ -1,4 +1,4 @@
-/** Ninu between two wishes: with each breath she looks for what is going on around the table. */
+/** Ninu between two meals: with each breath she looks for what is going on, and for whom the next dish is. */
 import { level5 } from '../../game/story.ts';
 import { from, itself, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
@@ -12,11 +12,13 @@ const LOOKS = { guests: 25, mummy: 125, pogo: 223, rabbit: 259 } as const;
 
 const looksAround: Script = clip => {
   const does = (who: 'mom2' | 'bird' | 'bunny') => level5.find(who)?.currentLabel ?? 'blank';
+  const wish = level5.find('hint.hint')?.currentLabel ?? '';
   if (does('bird') === 'fly') clip.playFrom(LOOKS.guests);
   else if (does('mom2') !== 'blank') clip.playFrom(LOOKS.mummy);
-  else if (does('bird') === 'eat') clip.playFrom(LOOKS.pogo);
-  else if (does('bunny') === 'eatcarrot') clip.playFrom(LOOKS.rabbit);
+  else if (does('bird') === 'eat' || /chilli/.test(wish)) clip.playFrom(LOOKS.pogo);
+  else if (does('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) clip.playFrom(LOOKS.rabbit);
 };
+const breathes: Script = clip => clip.playFrom(0);
 /** Back to us, for one breath at least. */
 const looksBack: Script = clip => clip.playFrom(1);
 
@@ -60,5 +62,5 @@ export const attentive = figure(front, breath, {
       294: {},
     },
   },
-  scripts: { 0: looksAround, 124: looksBack, 222: looksBack, 258: looksBack, 294: looksBack },
+  scripts: { 0: looksAround, 24: breathes, 124: looksBack, 222: looksBack, 258: looksBack, 294: looksBack },
 });

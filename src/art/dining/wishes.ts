@@ -2,27 +2,61 @@
 import { at, type How, middle, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
+import { figure } from '../../library/pose.ts';
+import { mother } from '../family/mother.ts';
 import { pointingFrom } from '../guides/hands.ts';
 import { bubble, wishes } from '../guides/wish.ts';
+import { front } from '../ninu/front.ts';
+import { perched } from '../pets/parrot.ts';
+import { rabbit } from '../pets/rabbit.ts';
 
 bubble('hintbubblennu3', 'Mc_hintbubblennu3');
 
-const here = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 456, -165, how);
-const chillies = here('chillybowl', { scale: 1.9, show: 2 });
+// Who opens the mouth for it, on the left; all but the face is left out.
+const wants = (face: ClipName, x: number, y: number, scale: number, mirror = true) => at(face, x, y, { scale, mirror });
+const limbs = ['handL', 'handR', 'forearmL', 'forearmR', 'dress', 'armL', 'armR', 'legs'] as const;
+const ninu = wants(figure(front, { frames: 1, show: { mouth: 7 }, without: limbs }), 421, -146, 0.21);
+const mummy = wants(figure(mother, { frames: 1, show: { mouth: 2 }, without: limbs }), 416, -138, 0.43, false);
+const bunny = wants(
+  figure(rabbit, {
+    frames: 1,
+    show: { mouth: 2 },
+    without: ['nearHind', 'nearFront', 'body', 'farHind', 'tail', 'farFront'],
+  }),
+  414,
+  -147,
+  0.4,
+);
+const pogo = wants(
+  figure(perched, {
+    frames: 1,
+    without: ['nearLeg', 'wing', 'body', 'tail', 'farWing', 'nearFoot', 'farLeg', 'farFoot'],
+  }),
+  406,
+  -135,
+  0.68,
+);
+
+const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 474, -163, how);
+const chillies = [pogo, it('chillybowl', { scale: 1.7, show: 2 })] as const;
 wishes('Mc_hintbubblennu3', 12, {
   0: ['blank'],
-  1: ['h_chilli', chillies],
-  2: ['h_chilli1', chillies],
+  1: ['h_chilli', ...chillies],
+  2: ['h_chilli1', ...chillies],
   // As many bites as are left.
-  3: ['h_mini', here('Symbol90copyfgffr')],
-  4: ['h_mini1', here('Symbol90copydfdfg')],
-  5: ['h_mommini', here('Symbol90copyfdrrr')],
-  6: ['h_kabab', here('fruitstickdropcopy3', { scale: [0.771, 0.867], skew: [-99.1, -109.8] })],
-  7: ['h_banana', here('banana', { scale: 1.3, mirror: true })],
-  8: ['h_apple', here('Rapple', { scale: 1.5 })],
-  9: ['h_carrot', middle('Bitmap29', 456, -165, { scale: 0.28 })],
-  10: ['h_carrot1', here('Mc_Carrot', { scale: 0.95, turn: -118 })],
-  11: ['h_askchair', here('NI_Normalbagcopy', { scale: 0.235, show: 0 })],
+  3: ['h_mini', ninu, it('Symbol90copyfgffr')],
+  4: ['h_mini1', ninu, it('Symbol90copydfdfg')],
+  5: ['h_mommini', mummy, it('Symbol90copyfdrrr')],
+  6: ['h_kabab', ninu, it('fruitstickdropcopy3', { scale: [0.66, 0.74], skew: [-99.1, -109.8] })],
+  7: ['h_banana', bunny, it('banana', { scale: 1.2, mirror: true })],
+  8: ['h_apple', bunny, it('Rapple', { scale: 1.4 })],
+  9: ['h_carrot', bunny, middle('Bitmap29', 475, -163, { scale: 0.24 })],
+  10: ['h_carrot1', bunny, at('Mc_Carrot', 468, -156, { scale: 0.85, turn: -118 })],
+  11: [
+    'h_askchair',
+    at('NI_Normalbagcopy', 429, -157, { scale: 0.2, show: 0 }),
+    at('chair', 480, -162, { scale: 0.34 }),
+  ],
 });
 
 const points = pointingFrom(1135.7, 100);
@@ -34,8 +68,8 @@ picker(
     // Ninu with her tray, her chair, Pogo, the rabbit
     1: points(520, 269, 0),
     2: points(358, 301, 37),
-    3: points(258, 331, 22),
-    4: points(556, 346, 143),
+    3: points(236, 343, 16),
+    4: points(574, 358, 143),
   },
   { stops: [0] },
 );
