@@ -36,17 +36,28 @@ const asks = (wish: Wish, sound: HandleName) => () => {
   level3.send('ninu1', 'Expnormalgloves');
 };
 
-/** She turns the gloves before her eyes. Oh, no! The bread is still in the oven. */
+/** She turns the gloves before her eyes, and claps them to her cheeks. Oh, no! The bread is still in the oven. */
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
 pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 16 }), {
   show: {
     eyes: { 0: swap('NIeye', 0), '8-29': swap('NIeyedown', 0), 30: swap('NIeyesidecopy'), 64: swap('NIeye', 0) },
+    mouth: { 0: 1, '30-59': swap('Babymouth01lipss', 10) },
   },
   move: {
     eyes: { 8: { dy: 8 }, 29: { dy: 8 }, 30: { jump: true } },
     head: { 8: { turn: 4.5, dy: 3 }, 21: { turn: -2, dy: 3 }, 34: { turn: 4.5 }, 57: { turn: 4.5 }, 64: {} },
-    ...handsTo({ 0: TOGETHER, '8-27': [-34, 48], '34-57': [-66, 24], 64: TOGETHER }),
-    ...both({ handL: { 8: { turn: 40 }, 14: { turn: -30 }, 20: { turn: 40 }, 27: { turn: -10 }, 34: {} } }),
+    ...handsTo({ 0: TOGETHER, '8-27': [-34, 48], '32-57': [-62, 14], 64: TOGETHER }),
+    ...both({
+      handL: {
+        8: { turn: 40 },
+        14: { turn: -30 },
+        20: { turn: 40 },
+        27: { turn: -10 },
+        32: { turn: 30 },
+        57: { turn: 30 },
+        64: {},
+      },
+    }),
   },
   scripts: { 34: () => play('ninuOh', 'SOUND_OH') },
   end() {
