@@ -87,6 +87,16 @@ test('what Ninu wishes for may also go where she works, and she herself to the o
   }
 });
 
+test('what is not wished for yet answers with a hop, also in the panel', () => {
+  openLevel(3);
+  assert(child(60, () => wishes().at(-1) === 'sheet'));
+  for (const thing of ['panel.inpanel.panelObj2', 'bowl', 'ninu1'] as const) {
+    tapOn(thing);
+    assert(level3.thing(thing)?.lift, thing);
+  }
+  assert.equal(game.dragObject, null);
+});
+
 /** The large keypad, as it stands when Ninu has put the bread into the oven. */
 function openKeypad(): void {
   openLevel(3);

@@ -8,7 +8,10 @@ export function hop(tapped: Thing): void {
   let thing = tapped;
   while (thing.parent && thing.parent !== scene) thing = thing.parent;
   // The room itself stays where it is.
-  if (thing === scene?.children.find(({ onStage }) => onStage)) return;
+  if (thing !== scene?.children.find(({ onStage }) => onStage)) hops(thing);
+}
+
+export function hops(thing: Thing): void {
   tween(thing, [
     { to: { lift: 10 }, time: 110, ease: 'sine-out' },
     { to: { lift: 0 }, time: 110, ease: 'quad-in-out' },

@@ -5,6 +5,7 @@ import { level3 } from '../../actors.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../level.ts';
+import { otherwise } from './loose.ts';
 import { ovenTaps, setTemp, setVisibility } from './oven.ts';
 import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
@@ -46,6 +47,7 @@ export const kitchen: Level<'level3'> = {
     ...ovenTaps,
   ],
   drops: [...recipe.map(dropOf), ...sliceDrops, ...wayDrops],
+  otherwise,
   strokes,
   eachTick: setVisibility,
 
