@@ -10,7 +10,7 @@ clip('Level5', {
   ...links,
   hint: at('hintbubblennu3', 938.1, -65.9, { scale: 1.1, mirror: true }),
   fullScreenBtn_1: at('Symbol19copy', 190.3, 35),
-  dropninu1: at('hit', 403, 324.4, { scale: [0.457, 0.286] }),
+  dropninu1: at('hit', 403, 335, { scale: [0.54, 0.47] }),
 
   basket: at('basket', 582.1, 431.2, { scale: 0.95 }),
   bunny: at('Mc_Rabbit2', 538.4, 348.2, { scale: 0.625, pivot: [0, 0.1] }),

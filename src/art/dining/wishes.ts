@@ -1,8 +1,8 @@
 /** What Ninu wishes for at the table, and the hand that shows where it goes. */
-import { at, type How, middle, picker } from '../../library/clips.ts';
+import { type At, at, type How, middle, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
-import { figure } from '../../library/pose.ts';
+import { figure, type Rig } from '../../library/pose.ts';
 import { mother } from '../family/mother.ts';
 import { pointingFrom } from '../guides/hands.ts';
 import { bubble, wishes } from '../guides/wish.ts';
@@ -12,30 +12,22 @@ import { rabbit } from '../pets/rabbit.ts';
 
 bubble('hintbubblennu3', 'Mc_hintbubblennu3');
 
-// Who opens the mouth for it, on the left; all but the face is left out.
-const wants = (face: ClipName, x: number, y: number, scale: number, mirror = true) => at(face, x, y, { scale, mirror });
-const limbs = ['handL', 'handR', 'forearmL', 'forearmR', 'dress', 'armL', 'armR', 'legs'] as const;
-const ninu = wants(figure(front, { frames: 1, show: { mouth: 7 }, without: limbs }), 421, -146, 0.21);
-const mummy = wants(figure(mother, { frames: 1, show: { mouth: 2 }, without: limbs }), 416, -138, 0.43, false);
-const bunny = wants(
-  figure(rabbit, {
+/** Only the head of a figure: for whom it is. */
+function head(whose: Rig, x: number, y: number, scale: number, how: How & { mouth?: number } = {}): At {
+  const { mouth, ...stands } = how;
+  const parts = whose.groups.head?.parts ?? [];
+  const alone = figure(whose, {
     frames: 1,
-    show: { mouth: 2 },
-    without: ['nearHind', 'nearFront', 'body', 'farHind', 'tail', 'farFront'],
-  }),
-  414,
-  -147,
-  0.4,
-);
-const pogo = wants(
-  figure(perched, {
-    frames: 1,
-    without: ['nearLeg', 'wing', 'body', 'tail', 'farWing', 'nearFoot', 'farLeg', 'farFoot'],
-  }),
-  406,
-  -135,
-  0.68,
-);
+    show: { mouth },
+    without: Object.keys(whose.parts).filter(part => !parts.includes(part)),
+  });
+  return at(alone, x, y, { scale, ...stands });
+}
+// The bubble is seen mirrored, until it is Mummy's.
+const ninu = head(front, 421, -146, 0.21, { mouth: 7, mirror: true });
+const bunny = head(rabbit, 414, -147, 0.4, { mouth: 2, mirror: true });
+const pogo = head(perched, 406, -135, 0.68, { mirror: true });
+const mummy = head(mother, 416, -138, 0.43, { mouth: 2 });
 
 const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 474, -163, how);
 const chillies = [pogo, it('chillybowl', { scale: 1.7, show: 2 })] as const;

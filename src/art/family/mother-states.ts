@@ -29,21 +29,20 @@ pose('Mom_normallookninucopy', mother, {
   rest: { head: { turn: 5 } },
   move: { ...breathes, ...leftTo({ 0: HEART }) },
 });
-/** She hugs herself, as she would like to hug them all. */
+/** Come into my arms! */
 pose('Mom_happycopy', mother, {
   frames: 19,
   add: {
-    heart1: at('Heart001', 62, -20, { scale: 0.5, turn: 10 }),
+    heart1: at('Heart001', 92, -44, { scale: 0.5, turn: 10 }),
     heart2: at('Heart001', -44, -10, { scale: 0.4, mirror: true }),
   },
-  show: { mouth: 2, eyes: swap(joy) },
+  show: { mouth: 2, eyes: swap(joy), handL: 0 },
+  rest: { legs: { turn: 3, dx: 4 }, body: { dx: 9 }, head: { turn: 3 } },
   move: {
-    head: { 9: { turn: -4, dy: -1 }, 18: {} },
-    body: { 4: { turn: 1.5, dy: -2 }, 9: {}, 14: { turn: -1.5, dy: -2 }, 18: {} },
-    ...leftTo({ 0: [26, 24] }),
-    ...rightTo({ 0: [-10, 30] }),
+    body: { 0: { turn: 8 }, 4: { turn: 9, dy: -2 }, 9: { turn: 8 }, 14: { turn: 9, dy: -2 }, 18: { turn: 8 } },
+    ...leftTo({ 0: [-58, 16], 9: [-54, 4], 18: [-58, 16] }),
+    ...rightTo({ 0: [92, 14], 9: [88, 2], 18: [92, 14] }),
   },
-  front: ['right', 'left'],
 });
 
 stateClip(
