@@ -2,8 +2,9 @@
 import { game, level1, play, setHintPos, showHint, stop, turnHint } from '../../../game/story.ts';
 import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
-import { pose } from '../../../library/pose.ts';
+import { figure, pose } from '../../../library/pose.ts';
 import { chat, says } from '../../ninu/speaking.ts';
+import { perched } from '../../pets/parrot.ts';
 import { floor, withParrot } from './floor.ts';
 
 /** Her sentence, over the bow on the right: lower down it would seem to be Remy's. */
@@ -68,10 +69,23 @@ pose('bodyBaby_Say_No_Pogo', withParrot, {
   end: () => level1.send('ninu2', 'askpogo'),
 });
 
+/** And how hungry he is! He pats his belly, and his tongue shows. Four times it lasts as long as she asks. */
+const hungry = figure(perched, {
+  frames: 29,
+  show: { beak: { 0: 8, 4: 2, 23: 8 } },
+  move: {
+    head: { 6: { turn: -9, dy: 2 }, 22: { turn: -9, dy: 2 }, 28: {} },
+    wing: { 5: { turn: 104 }, ...chat(5, 23, { turn: 104 }, { turn: 82 }), 28: {} },
+    trunk: { 7: { dy: 1.5 }, 14: {}, 21: { dy: 1.5 }, 28: {} },
+  },
+  front: ['wing'],
+});
+
 pose('bodyBaby_Say_Youarehungry', withParrot, {
   frames: 56,
   add: beside(1, '33-38'),
   show: {
+    parrot: { 0: swap('parrotnormal'), '12-37': swap(hungry) },
     eyes: swap('Eyefront_Pogo'),
     handR: { 0: 0, '5-30': 23 },
     mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
