@@ -1,6 +1,9 @@
-/** There is no page around the game: nobody shows a mouse, a pause picture or an ad; a locked panel opens all the same. */
+/** There is no page around the game: nobody shows a mouse, a pause picture or an ad. */
 import { answer, call } from '../src/game/calls.ts';
 import { hearMisses } from '../src/runtime/misses.ts';
+
+/** What was asked for, in order. */
+export const ads: string[] = [];
 
 const nobody = () => undefined;
 answer({
@@ -8,7 +11,11 @@ answer({
   showMouse: nobody,
   hideMouse: nobody,
   loadAd: nobody,
-  showAd: type => (type === 'reward' ? call.levelupLockUnlock() : undefined),
+  showAd(type) {
+    ads.push(type);
+    // As on the page, the lock never waits for the ad.
+    if (type === 'reward') call.levelupLockUnlock();
+  },
 });
 
 /** Until all levels stand, what is not made yet is missing without a word. */

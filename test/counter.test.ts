@@ -3,7 +3,6 @@ import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
 import { flow } from '../src/game/flow.ts';
 import { asks } from '../src/game/hints.ts';
-import { disturbed, seeds } from './mischief.ts';
 import { child, game, leave, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
@@ -102,19 +101,3 @@ test('table, board and plate stay where they are when a clip of hers begins and 
     }
   }
 });
-
-/** In which states Ninu may be while it sounds. */
-const VOICES = { sobSound: /sobbing/, LaughSound: /laugh|happy/, talkSound: /fingerclap/, pourSound: /lookwater/ };
-function listen(): void {
-  const state = game.currentBaby?.currentLabel ?? '';
-  for (const [voice, states] of Object.entries(VOICES)) {
-    assert(!loops.has(voice) || states.test(state), `${voice} goes on: ${state}`);
-  }
-}
-
-for (const seed of seeds) {
-  test(`however she taps, waits, leaves and turns the device, the tray is laid: ${seed}`, () => {
-    openLevel(4, seed);
-    disturbed(seed, happy, listen);
-  });
-}

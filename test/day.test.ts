@@ -1,22 +1,15 @@
 /** The whole day, from the title to the next one: every level, every panel with its lock, the closing scene. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { answer, call } from '../src/game/calls.ts';
 import { closing } from '../src/game/story.ts';
+import { ads } from './alone.ts';
 import { child, game, loops, openGame, said, wait } from './playground.ts';
 
 const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
 const at = (scene: string) => game.currentScreen?.definition.name === scene;
 
 test('a child plays the whole day, and once more', () => {
-  const ads: string[] = [];
   openGame();
-  answer({
-    showAd(type) {
-      ads.push(type);
-      if (type === 'reward') call.levelupLockUnlock();
-    },
-  });
   assert(
     child(1200, () => at('YouWin')),
     said.slice(-5).join('\n'),

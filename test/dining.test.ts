@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level5 } from '../src/game/actors.ts';
-import { disturbed, seeds } from './mischief.ts';
-import { child, game, loops, openLevel, said } from './playground.ts';
+import { child, game, openLevel, said } from './playground.ts';
 
 const served = () => game.levelUp !== null;
 
@@ -37,19 +36,3 @@ test('she serves the meal: everyone gets what they like, and Mummy tastes last',
   ] as const)
     assert.equal(level5.find(dish)?.currentFrame, left, dish);
 });
-
-/** In which states Ninu may be while it sounds. */
-const VOICES = { sobSound: /sobbing/, LaughSound: /laugh|happy/, talkSound: /callpets|cooktalk/, eatSound: /eatkabab/ };
-function listen(): void {
-  const state = game.currentBaby?.currentLabel ?? '';
-  for (const [voice, states] of Object.entries(VOICES)) {
-    assert(!loops.has(voice) || states.test(state), `${voice} goes on: ${state}`);
-  }
-}
-
-for (const seed of seeds) {
-  test(`however she taps, waits, leaves and turns the device, all get their meal: ${seed}`, () => {
-    openLevel(5, seed);
-    disturbed(seed, served, listen);
-  });
-}

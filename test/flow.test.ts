@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { answer, call } from '../src/game/calls.ts';
+import { call } from '../src/game/calls.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
+import { ads } from './alone.ts';
 import { game, openGame, openLevel, tap, tapOn, wait } from './playground.ts';
 
 const screen = () => game.currentScreen?.definition.name;
@@ -65,15 +66,8 @@ test('after a level: next opens its lock first, replay begins the level anew, ho
   assert(game.currentStep && game.currentStep !== before && !game.levelUp);
 
   panel();
-  const asked: string[] = [];
-  answer({
-    showAd(type) {
-      asked.push(type);
-      call.levelupLockUnlock();
-    },
-  });
   pressPanel('BtnNext');
-  assert.deepEqual([asked, game.currentLevel], [['reward'], 3]);
+  assert.deepEqual([ads, game.currentLevel], [['reward'], 3]);
   pressPanel('BtnNext');
   assert.deepEqual([screen(), game.currentLevel], ['Tutorial', 4]);
 

@@ -3,7 +3,6 @@ import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
-import { disturbed, listening, seeds } from './mischief.ts';
 import { child, game, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const served = () => game.levelUp !== null;
@@ -26,19 +25,6 @@ test('a child who follows the wishes bakes mini quiches', () => {
   assert.deepEqual(wishes(), RECIPE.trim().split(/\s+/));
   assert.equal(loops.size, 0);
 });
-
-const listen = listening({
-  sobSound: /sob/,
-  LaughSound: /laugh|happy/,
-  talkSound: /talk/,
-  clockSound: /wait|watch|tense|sob/,
-});
-for (const seed of seeds) {
-  test(`whatever else she does in the kitchen, she bakes them: ${seed}`, () => {
-    openLevel(3, seed);
-    disturbed(seed, served, listen);
-  });
-}
 
 const holds = (tool: string) => () => game.dragObject?.name === tool;
 const slices = () => [1, 2, 3, 4].map(n => level3.find(`sheet.brdslice${n as 1}`)?.currentLabel).join(' ');

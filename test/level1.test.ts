@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { disturbed, listening, seeds } from './mischief.ts';
 import { child, game, openGame, said, tapOn, wait } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
@@ -73,16 +72,3 @@ test('while the family speaks, whoever is tapped hops, and the story goes on', (
   wait(12);
   assert.deepEqual([bunny.lift, said.slice(-2)], [0, ['ninu2 think', 'bunny lookninu']]);
 });
-
-const listen = listening({
-  sobSound: /sobbing/,
-  clapSound: /clap/,
-  birdsing: /singsong|stopsing/,
-  talkSound: /stopsing|askpogo|askbunny|talktoboth|grannytalk/,
-});
-for (const seed of seeds) {
-  test(`however she taps, waits, leaves and turns the device, she gets there: ${seed}`, () => {
-    openGame(seed);
-    disturbed(seed, atTheShop, listen);
-  });
-}

@@ -1,14 +1,11 @@
-/** A child who does everything but play: no tap, pause or turn of hers may ever leave the game stuck. */
+/** Children who do everything but play: nothing that they do may leave the game stuck, or tell its story twice. */
 import assert from 'node:assert/strict';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { Clip, type Thing } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
-import { touch } from './child.ts';
-import { child, game, leave, loops, said, tap, turn, wait } from './playground.ts';
+import { nextTouch, touch } from './child.ts';
+import { child, game, leave, loops, openGame, openLevel, said, tap, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';
-
-/** Any number of them, for the tests of each level: SEEDS=500 npm test level1 */
-export const seeds = Array.from({ length: Number(process.env.SEEDS ?? 8) }, (_, i) => i + 1);
 
 /** Whatever has been given a name, and so answers to taps. */
 function* named(thing: Thing): Generator<Thing> {
@@ -36,17 +33,32 @@ function tapBesideThumb(thumb: Point, at: Point): void {
   tap(at);
 }
 
-/** No voice goes on after what is seen: in which states Ninu may be while it sounds. */
-export const listening = (voices: Readonly<Record<string, RegExp>>) => () => {
-  const state = game.currentBaby?.currentLabel ?? '';
-  for (const [voice, states] of Object.entries(voices)) {
-    assert(!loops.has(voice) || states.test(state), `${voice} goes on: ${state}`);
-  }
+/** In which states Ninu may be while a voice sounds that doesn't end by itself. */
+const VOICES: Readonly<Record<string, RegExp>> = {
+  LaughSound: /laugh|happy/,
+  birdsing: /sing/,
+  clapSound: /clap/,
+  clockSound: /wait|watch|tense|sob/,
+  eatSound: /eat/,
+  highlightSound: /normal|watch|withbag/,
+  pourSound: /lookwater/,
+  sobSound: /sob/,
+  talkSound: /talk|stopsing|ask|callpets|fingerclap/,
 };
 
-/** She does mischief until it is done, or for a long time; then she plays, and must get there. */
-export function disturbed(seed: number, done: () => boolean, afterEach?: () => void): void {
-  const random = dice(seed);
+/** No voice goes on after what is seen, and there is one tune at a time. */
+function listen(): void {
+  const voices = [...loops].filter(id => !/MSC|^welcome|^Win/.test(id));
+  assert(loops.size - voices.length < 2, `two tunes: ${[...loops]}`);
+  // On the title and at the end only laughter is heard.
+  const state = game.currentStep ? (game.currentBaby?.currentLabel ?? '') : 'laugh, eat';
+  for (const voice of voices) {
+    assert(!game.levelUp && VOICES[voice]?.test(state), `${voice} goes on: ${game.levelUp ? 'the panel' : state}`);
+  }
+}
+
+/** Mischief until it is done, or so many times. */
+function misbehave(random: () => number, times: number, done: () => boolean): void {
   const upTo = (most: number) => Math.ceil(random() * most);
   const anywhere = (): Point => ({ x: random() * 800, y: random() * 480 });
   const thing = (): Point => {
@@ -54,23 +66,64 @@ export function disturbed(seed: number, done: () => boolean, afterEach?: () => v
     const one = things[upTo(things.length) - 1];
     return one ? apply(one.stageMatrix, { x: 0, y: 0 }) : anywhere();
   };
+  /** What a good child would touch now. */
+  const right = (): Point => nextTouch(game)?.[0] ?? thing();
+  const spot = () => [anywhere, thing, right][upTo(3) - 1]?.() ?? anywhere();
   const mischief: readonly (readonly [share: number, does: () => void])[] = [
     [30, () => tap(anywhere())],
-    [30, () => tap(thing())],
+    [28, () => tap(thing())],
     [16, () => void child(1, done)],
-    [4, () => drag([thing(), anywhere(), anywhere(), thing()])],
-    [4, () => tapTwice(thing())],
-    [4, () => tapBesideThumb(anywhere(), thing())],
+    [5, () => drag([spot(), anywhere(), anywhere(), spot()])],
+    [5, () => tapTwice(spot())],
+    [4, () => tapBesideThumb(spot(), spot())],
     [4, () => leave(upTo(60))],
     [1, () => leave(24 * 60)],
     [4, () => turn(upTo(60))],
     [3, () => wait(upTo(300))],
   ];
-  for (let turns = 0; turns < 1000 && !done(); turns++) {
+  for (let turns = 0; turns < times && !done(); turns++) {
     let lot = random() * 100;
     mischief.find(([share]) => (lot -= share) < 0)?.[1]();
     wait(upTo(8) - 1);
-    afterEach?.();
+    listen();
   }
-  assert(child(600, done), `hangs after ${said.slice(-8).join(', ')}`);
+}
+
+const hangs = () => `hangs after ${said.slice(-8).join(', ')}`;
+
+/** The nursery leads on to the shop, the others to their panel. */
+const through = (level: number) => () => (level === 1 ? game.currentLevel === 2 && game.startHint : !!game.levelUp);
+const open = (level: number, seed: number) => (level === 1 ? openGame(seed) : openLevel(level, seed));
+
+/** What comes as often for every child: each wish, and what all do besides waiting. */
+const story = () => said.filter(line => !/^(play|loop|D[a-z]+) |normal|watch|tense|sob|^[A-Z]\w+$/.test(line)).sort();
+const stories: string[][] = [];
+function told(level: number): string[] {
+  if (!stories[level]) {
+    open(level, 1);
+    assert(child(600, through(level)), hangs());
+    stories[level] = story();
+  }
+  return stories[level];
+}
+
+export function disturbLevel(level: number, seed: number): void {
+  const expected = told(level);
+  open(level, seed);
+  misbehave(dice(seed), 1000, through(level));
+  assert(child(600, through(level)), hangs());
+  listen();
+  assert.deepEqual(story(), expected);
+}
+
+/** From the title to the next day's. On each panel she may go home or begin anew, and then comes here once more. */
+export function disturbDay(seed: number): void {
+  openGame(seed);
+  const random = dice(seed);
+  for (const screen of 'Level2 Level3 Level4 Level5 YouWin Welcome Level1'.split(' ')) {
+    const reached = () => game.currentScreen?.definition.name === screen;
+    misbehave(random, random() * 200, reached);
+    assert(child(1500, reached), hangs());
+    listen();
+  }
 }

@@ -3,7 +3,6 @@ import { beforeEach, test } from 'node:test';
 import { shop } from '../src/library/cast/shop.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { Eyes } from './child/eyes.ts';
-import { disturbed, seeds } from './mischief.ts';
 import { child, game, loops, openGame, said, tap, wait } from './playground.ts';
 import { enter } from './simulation.ts';
 
@@ -60,6 +59,20 @@ const ANSWERS = ['play noSound', 'play wrong', 'play focus'];
 const kind = (name: string) => name.replace(/\d$/, '');
 const listIsThere = () => eyes().state('chklist') === 'end';
 
+function take(thing: string): void {
+  // Of the fridge's doors one or both have to slide first.
+  for (let taps = 0; taps < 3 && !game.dragObject; taps++) {
+    tap(eyes().at(thing) ?? { x: 0, y: 0 });
+    wait(8);
+  }
+}
+
+/** It flies home, and Ninu answers. */
+function dropBeside(): void {
+  tap({ x: 780, y: 300 });
+  wait(72);
+}
+
 test('whatever lies on a shelf can be taken, and flies home; Ninu has three answers', () => {
   for (let section = 0; section < 4; section++) {
     assert(child(200, listIsThere));
@@ -67,16 +80,10 @@ test('whatever lies on a shelf can be taken, and flies home; Ninu has three answ
     // Of each kind the first
     for (const name of Object.keys(shelf?.inside ?? {}).filter(name => !/[2-6]$|door/.test(name))) {
       const thing = `zoomScreen.${view}.inpanel.${name}`;
-      // Of the fridge's doors one or both have to slide first.
-      for (let taps = 0; taps < 3 && !game.dragObject; taps++) {
-        tap(eyes().at(thing) ?? { x: 0, y: 0 });
-        wait(8);
-      }
+      take(thing);
       assert.equal(eyes().state('Dobject'), `drag_${kind(name)}`, name);
-      tap({ x: 780, y: 300 });
-      wait(12);
+      dropBeside();
       assert(!game.dragObject && eyes().sees(thing), name);
-      wait(60);
     }
     child(60, () => !listIsThere());
   }
@@ -85,6 +92,16 @@ test('whatever lies on a shelf can be taken, and flies home; Ninu has three answ
     assert.equal(answer, ANSWERS[i % 3]);
   });
   assert.equal(answers.length, 24);
+});
+
+test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {
+  Math.random = () => 0;
+  assert(child(200, listIsThere));
+  for (const milk of [1, 6, 1, 6]) {
+    take(`zoomScreen.inZoomdairy.inpanel.milk${milk}`);
+    assert.equal(game.targetObject?.name, `milk${milk}`);
+    dropBeside();
+  }
 });
 
 test('once the child has done what Ninu waits for, she sobs no more', () => {
@@ -107,7 +124,3 @@ test('Ninu goes to the till with her trolley', () => {
   assert(child(300, () => game.currentStep?.currentFrame === 20));
   assert(eyes().sees('ninu1') && eyes().sees('trolly'));
 });
-
-for (const seed of seeds) {
-  test(`whatever she does in the shop, she comes home: ${seed}`, () => disturbed(seed, done));
-}

@@ -4,7 +4,7 @@ import type { Clip } from '../../../runtime/clip.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { carried, pick, removeDragObject } from '../../carry.ts';
+import { carried, getHitPoint, pick, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
 import { stopBabySound } from '../../idle.ts';
@@ -40,11 +40,15 @@ const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.i
 type Door = (typeof DOORS)[number];
 
 /** One pane slides over the other: only one side is open at a time. */
-function slide(door: Door): void {
+function slide(door: Door): boolean {
   if (DOORS.every(one => level2.find(one)?.currentFrame === 0)) {
     play('slideDoor');
     level2.playFrom(door, 0);
-  } else if (level2.find(door)?.currentLabel === 'opendoor') level2.playFrom(door, 'slidedoor');
+    return true;
+  }
+  const opened = level2.find(door)?.currentLabel === 'opendoor';
+  if (opened) level2.playFrom(door, 'slidedoor');
+  return opened;
 }
 
 function shutFridge(): void {
@@ -132,8 +136,12 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         pick(`drag_${kind(name)}`, wares.get(name), false);
       },
     },
-    { on: 'door1', when: () => game.openDoor, does: () => slide(DOORS[0]) },
-    { on: 'door2', when: () => game.openDoor, does: () => slide(DOORS[1]) },
+    // The open pane may lie behind the other: whichever can, slides.
+    {
+      on: ['door1', 'door2'],
+      when: () => game.openDoor,
+      does: () => void DOORS.find(door => getHitPoint(door) && slide(door)),
+    },
   ],
   drops: sections
     .flatMap<Good>(({ goods }) => goods)
