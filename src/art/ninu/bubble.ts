@@ -3,26 +3,26 @@ import { holder, picker } from '../../library/clips.ts';
 import { says } from '../../library/words.ts';
 
 const long = [-118.6, -60.2, 0.901, 0.842] as const;
-const good = [-86.9, -49.6, 0.72, 0.71] as const;
+const good = [-103, -60, 0.86, 0.94] as const;
 
 const GOODS = {
-  ham: 'Sliced ham',
-  cheddar: 'Grated cheddar',
+  ham: 'Sliced\nham',
+  cheddar: 'Grated\ncheddar',
   butter: 'Butter',
   whisk: 'Whisk',
-  sheet: 'Muffin tray',
-  pan: 'Baking sheet',
-  corn: 'Corn kernels',
-  bread: 'Bread slice',
+  sheet: 'Muffin\ntray',
+  pan: 'Baking\nsheet',
+  corn: 'Corn\nkernels',
+  bread: 'Bread\nslice',
   egg: 'Eggs',
   apple: 'Apples',
   kiwi: 'Kiwi',
   watermelon: 'Watermelon',
-  rockmelon: 'Rock melon',
+  rockmelon: 'Rock\nmelon',
   carrot: 'Carrots',
   chilli: 'Chillies',
-  fishfood: 'Fish food',
-  rabbitfood: 'Bunny food',
+  fishfood: 'Fish\nfood',
+  rabbitfood: 'Bunny\nfood',
 };
 const goods = Object.values(GOODS);
 

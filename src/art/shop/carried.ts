@@ -1,7 +1,8 @@
 /** What hangs from the pointer in the shop, and the recipe book. */
-import { at, clip, middle, on, stateClip } from '../../library/clips.ts';
+import { at, clip, type How, middle, on, stateClip } from '../../library/clips.ts';
+import { BLUE } from './goods.ts';
 
-const plate = at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: 81 });
+const plate = (how: How = {}) => at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: 81, ...how });
 /** Everything with its middle on the pointer. */
 stateClip('Dragobject_st1', {
   drag_book: at('OLASTORYBOOK1copy2', 0, 0, { scale: [0.535, 0.387], skew: [-27.1, 0] }),
@@ -9,8 +10,8 @@ stateClip('Dragobject_st1', {
   drag_ham: at('slicehamcopy4TGTT', 0, 0, { scale: 1.1 }),
   drag_butter: 'Symbol54',
   drag_milk: 'Symbol58',
-  drag_whiteplate: plate,
-  drag_blueplate: plate,
+  drag_whiteplate: plate(),
+  drag_blueplate: plate(BLUE),
   drag_spoon: at('spooncopy4GHH', 0, 0, { scale: 1.3, skew: [111, -69] }),
   drag_whisk: 'Symbol60',
   drag_knife: at('knifeot', 0, 0, { turn: -64.2 }),

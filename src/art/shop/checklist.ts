@@ -42,10 +42,10 @@ clip(
  * The words are for whoever reads along.
  */
 function entry(box: string, symbol: ClipName, good: ClipName, name: string, high: number, how: Place): Things {
-  const { x = 12, y, boxX = -79, turn = 0, size = 18 } = how;
+  const { x = 12, y, boxX = -79, boxSize = 1.6, turn = 0, size = 18 } = how;
   const below = turn ? high * 0.34 : high / 2;
   return {
-    [box]: at(symbol, boxX, y - 16, { scale: 1.6 }),
+    [box]: at(symbol, boxX, y - 10 * boxSize, { scale: boxSize }),
     [good]: at(good, x, y, { scale: high / sizeOf(good)[1], turn }),
     [`${good} name`]: words(name, x, y + below + 12, { size }),
   };
@@ -54,13 +54,14 @@ interface Place {
   x?: number;
   y: number;
   boxX?: number;
+  boxSize?: number;
   turn?: number;
   /** Of the words. */
   size?: number;
 }
 // Two columns, one half a step below the other.
-const left = (y: number) => ({ x: -48, y, boxX: -87, size: 15.5 });
-const right = (y: number) => ({ x: 13, y, boxX: 54, size: 15.5 });
+const left = (y: number) => ({ x: -50, y, boxX: -86, boxSize: 1.25, size: 15 });
+const right = (y: number) => ({ x: 13, y, boxX: 54, boxSize: 1.25, size: 15 });
 
 clip(
   'MC_CheckList_in',
@@ -76,12 +77,12 @@ clip(
       ...entry('chk_egg', 'done_1', 'eggstand', 'eggs', 36, { y: 144 }),
     }),
     ...on('2', {
-      ...entry('chk_apple', 'done_2', 'applepaking', 'apples', 74, left(-138)),
-      ...entry('chk_kiwi', 'done_2', 'kivipaket', 'kiwis', 68, right(-82)),
-      ...entry('chk_rockmelon', 'done_2', 'rockmelona', 'melon', 68, left(-16)),
-      ...entry('chk_watermelon', 'done_2', 'watermelon', 'watermelon', 72, { ...right(33), turn: 90 }),
-      ...entry('chk_carrot', 'done_2', 'carrotp', 'carrots', 76, left(112)),
-      ...entry('chk_chilli', 'done_2', 'chillybunch', 'chillies', 76, right(158)),
+      ...entry('chk_apple', 'done_2', 'applepaking', 'apples', 68, left(-140)),
+      ...entry('chk_kiwi', 'done_2', 'kivipaket', 'kiwis', 62, right(-84)),
+      ...entry('chk_rockmelon', 'done_2', 'rockmelona', 'melon', 62, left(-22)),
+      ...entry('chk_watermelon', 'done_2', 'watermelon', 'watermelon', 64, { ...right(30), turn: 90 }),
+      ...entry('chk_carrot', 'done_2', 'carrotp', 'carrots', 70, left(102)),
+      ...entry('chk_chilli', 'done_2', 'chillybunch', 'chillies', 68, right(156)),
     }),
     ...on('3', {
       ...entry('chk_pan1', 'done_3', 'bakingsheet', 'pan', 38, { y: -84 }),

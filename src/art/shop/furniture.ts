@@ -1,18 +1,14 @@
 /** What the goods stand on and in: boards with paper lace, little crates, and the fruit stall with its awning. */
 import { type At, box, downwards, drawing, oval } from '../../library/clips.ts';
-import { sizeOf } from './goods.ts';
 
 const EDGE = '#b98a5c';
 const wood = (top: number, bottom: number) => downwards(top, bottom, '#f8e2bf', '#e2b988');
 const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 
-/** A soft shadow under everything that stands on one of these heights. */
-export function shadows(heights: readonly number[], things: readonly At[]): At {
-  const path = things
-    .filter(({ y }) => heights.includes(y))
-    .map(({ symbol, x, y }) => oval(x + 1.5, y, sizeOf(symbol)[0] * 0.52, 2.2))
-    .join('');
-  return drawing(0, 0, { path, fill: 'rgba(96,52,40,0.2)' }, { tappable: false });
+/** What stands on boards of these heights darkens them, from end to end. */
+export function shadows(heights: readonly number[], half: number): At {
+  const path = heights.map(y => oval(0, y - 0.5, half, 2.4)).join('');
+  return drawing(0, 0, { path, fill: 'rgba(96,52,40,0.18)' }, { tappable: false });
 }
 
 /** Paper lace hangs from the boards on which goods stand at these heights. */

@@ -43,7 +43,7 @@ function good(name: ClipName, picture: PictureName, high: number, how: Good = {}
   const there = {
     ...(label && { label }),
     good: middle(picture, 0, 0, { scale, turn }),
-    ...(shadow && { shadow: middle('_66', 1, high / 2 - 1, { scale: [wide / 210, 0.1] }) }),
+    ...(shadow && { shadow: middle('_66', 1, high / 2 - 1, { scale: [wide / 250, 0.1] }) }),
     ...(area === 'with it' && { reach }),
   };
   clip(name, { ...on('0', there), ...(area === 'always' && { reach }) }, GONE[gone]);
@@ -63,8 +63,9 @@ found.set('butter', sizeOf('buttercopy2'));
 // For the kitchen
 good('spoon', 'fghrth', 44);
 good('kniva', 'mjkyjkuk', 44);
-/** It stands on its edge. */
+/** It stands on its edge. The blue plates are the white ones in another colour. */
 good('cghjncgcgh', 'jjtyjy', 40, { turn: -90 });
+export const BLUE = { colour: { hue: 190 } };
 good('Whisk', 'jkkuk', 43, { area: 'always', gone: 'never' });
 good('muffinpans', '_22', 31, { area: 'with it', pile: [0, 10], gone: 'through' });
 good('bakingsheet', '_23', 22, { area: 'always', pile: [0, 18], shadow: true, gone: 'never' });

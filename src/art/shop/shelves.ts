@@ -1,24 +1,52 @@
 /** The shelves of the four sections, as full as they can be, and the sliding doors of the fridge. */
-import { at, clip, type Things } from '../../library/clips.ts';
+import { at, clip, type How, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { awning, crate, lace, shadows, stall, TIERS } from './furniture.ts';
-import { stands } from './goods.ts';
+import { BLUE, stands } from './goods.ts';
 
 /** The boards of the cabinets. */
 const BOARDS = [-46.5, 1.2, 48.8, 96] as const;
 const [FIRST, SECOND, THIRD, FOURTH] = BOARDS;
+
+/** From the middle of a board to its end, and how much higher a thing looks that stands behind others. */
+const [WIDE, BEHIND] = [68, 4];
 
 /** Nobody sets things up dead straight: how much each of a row leans, and stands aside. */
 const LEAN = [-1.8, 1.2, -0.4, 2, -1.2, 0.6, 1.6];
 const ASIDE = [0, 0.8, -0.7, 0.4, -0.9, 0.6, 0];
 
 /** So many of a kind side by side, the right ones in front. */
-function row(word: string, good: ClipName, y: number, count: number, from: number, to: number, lean = 0): Things {
+function row(
+  word: string,
+  good: ClipName,
+  y: number,
+  count: number,
+  from: number,
+  to: number,
+  { turn = 0, colour }: How = {},
+): Things {
   const things = Array.from({ length: count }, (_, i) => {
     const x = from + ((to - from) * i) / (count - 1) + (ASIDE[i] ?? 0);
-    return [`${word}${i + 1}`, stands(good, x, y, { turn: lean + (LEAN[i] ?? 0) })];
+    return [`${word}${i + 1}`, stands(good, x, y, { turn: turn + (LEAN[i] ?? 0), colour })];
   });
   return Object.fromEntries(things);
+}
+
+/**
+ * As many as fit stand side by side at the front, each seen whole; the others peep out between them. Told by a
+ * letter for each, from left to right: F at the front, b behind.
+ */
+function rank(word: string, good: ClipName, y: number, order: string): Things {
+  const places = [...order].map((place, i) => ({ name: `${word}${i + 1}`, front: place === 'F', i }));
+  const fronts = places.filter(({ front }) => front);
+  const step = (2 * WIDE) / fronts.length;
+  const stand = ({ name, front, i }: (typeof places)[number]) => {
+    const before = fronts.filter(one => one.i < i).length;
+    const x = step * (before + (front ? 0.5 : 0)) - WIDE;
+    return [name, stands(good, x + (ASIDE[i] ?? 0), front ? y : y - BEHIND, { turn: LEAN[i] ?? 0 })];
+  };
+  const behind = places.filter(({ front }) => !front);
+  return Object.fromEntries([...behind, ...fronts].map(stand));
 }
 
 /** One on another. */
@@ -29,7 +57,7 @@ const pile = (word: string, good: ClipName, x: number, y: number, count: number,
 
 /** Told from the back to the front. */
 function shelf(name: ClipName, boards: readonly number[], back: Things, goods: Things): void {
-  const all = { ...back, shadows: shadows(boards, Object.values(goods)), ...goods };
+  const all = { ...back, shadows: shadows(boards, WIDE), ...goods };
   clip(name, Object.fromEntries(Object.entries(all).reverse()));
 }
 
@@ -39,8 +67,8 @@ shelf(
   BOARDS,
   { cabinet: at('cccc') },
   {
-    ...row('cheddar', 'gratedcheddar', FIRST, 6, -54, 54),
-    ...row('ham', 'sliceham', SECOND, 5, -53, 53),
+    ...rank('cheddar', 'gratedcheddar', FIRST, 'FbFFbF'),
+    ...rank('ham', 'sliceham', SECOND, 'FFbFF'),
     ...row('lower', 'butter', THIRD, 5, -55, 53),
     ...row('middle', 'butter', THIRD - 11.5, 4, -42, 40),
     upper: stands('butter', -3, THIRD - 23),
@@ -65,9 +93,9 @@ shelf('cuboadfrontutensil', BOARDS, cupboard(168, 12), {
   knives: crate(35, FIRST, '#9be3d6', '#56c2b6', '#25827e'),
   behind: stands('cghjncgcgh', -44.4, SECOND, { turn: 1.2, colour: { hue: 58 } }),
   ...row('whiteplate', 'cghjncgcgh', SECOND, 6, -55, -6),
-  blueplate5_1: stands('cghjncgcgh', 56, SECOND, { turn: 3 }),
-  ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 52),
-  ...row('whisk', 'Whisk', THIRD, 6, -60, 53, 6.2),
+  blueplate5_1: stands('cghjncgcgh', 56, SECOND, { turn: 3, ...BLUE }),
+  ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 52, BLUE),
+  ...row('whisk', 'Whisk', THIRD, 6, -60, 53, { turn: 6.2 }),
   ...pile('tin', 'muffinpans', -36, FOURTH, 2, 5),
   sheet: stands('muffinpans', -35, FOURTH - 10, { turn: -1.5 }),
   ...pile('tray', 'bakingsheet', 36, FOURTH, 3, 6),
@@ -75,10 +103,10 @@ shelf('cuboadfrontutensil', BOARDS, cupboard(168, 12), {
 });
 
 shelf('cuboadfrontcopy', BOARDS, cupboard(-75, -20), {
-  ...row('corn', 'cornkernels', FIRST, 6, -53, 53),
-  ...row('loaf', 'breadbox', SECOND, 5, -46, 46),
-  ...row('bread', 'breadbox', SECOND - 17, 5, -44, 43),
-  ...row('flour', 'fertilizer', THIRD, 7, -54, 54),
+  ...rank('corn', 'cornkernels', FIRST, 'FbFFbF'),
+  ...rank('loaf', 'breadbox', SECOND, 'FbFbF'),
+  ...rank('bread', 'breadbox', SECOND - 17, 'FbFbF'),
+  ...rank('flour', 'fertilizer', THIRD, 'FbFbFbF'),
   ...pile('left', 'eggstand', -35, FOURTH, 3, 6.5),
   egg1: stands('eggstand', -35, FOURTH - 19.5, { turn: 1 }),
   ...pile('right', 'eggstand', 35, FOURTH, 3, 6.5),

@@ -83,7 +83,7 @@ function view(
 }
 
 /** The shop floor behind it, in the dusk. */
-const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(74,44,48,0.62)' });
+const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(112,56,84,0.6)' });
 
 view('zoom1', {
   shelf: 'cuboadfront',
