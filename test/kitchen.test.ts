@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
+import { asks } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
+import { touch } from './child.ts';
 import { child, game, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const served = () => game.levelUp !== null;
@@ -71,6 +73,24 @@ test('what Ninu wishes for may also go where she works, and she herself to the o
     typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
   }
+});
+
+test('a thing may also be dragged: where it belongs it is put down, elsewhere it stays in the hand', () => {
+  openLevel(3);
+  const [sheet, beside, place] = [
+    { x: 728, y: 140 },
+    { x: 500, y: 200 },
+    { x: 350, y: 420 },
+  ];
+  const drags = (...path: readonly Point[]) => {
+    for (const _ of touch(pointer, path)) wait();
+    wait();
+    return game.dragObject !== null;
+  };
+  assert(child(60, () => asks(['h_sheet'])));
+  assert(drags(sheet, beside));
+  assert(!drags(beside, place));
+  assert.equal(wishes().at(-1), 'bread');
 });
 
 test('what is not wished for yet answers with a hop, also in the panel', () => {

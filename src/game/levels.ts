@@ -52,6 +52,7 @@ function setInitState(level: Clip): void {
   running().begin();
   level.on('tick', update);
   level.on('mousedown', onMouseDown);
+  level.on('dragend', drop);
   pointer.onMove(onMouseMove);
   game.canPick = game.showHand = game.canShow = true;
 }
@@ -107,17 +108,22 @@ function update(): void {
   level.eachTick?.();
 }
 
+/** What is carried is put down if it belongs where the pointer is: by a tap, or when a finger that drags it is lifted. */
+function drop(): void {
+  const holds = carried();
+  if (flow.isTweenPlaying || !holds) return;
+  running()
+    .drops.find(row => fits(row, holds) && (!row.onto || some<string>(row.onto).some(path => getHitPoint(path))))
+    ?.does();
+}
+
 /** One tap drops what is carried; with a free hand it also picks. */
 function onMouseDown({ target }: TapEvent): void {
   if (flow.isTweenPlaying) return;
   const { name } = target;
   const level = running();
   if (game.dragObject) {
-    const holds = carried();
-    const drop = level.drops.find(
-      row => fits(row, holds) && (!row.onto || some<string>(row.onto).some(path => getHitPoint(path))),
-    );
-    drop?.does();
+    drop();
     if (game.dragObject) return level.missed?.();
   }
   if (!game.canPick) return;

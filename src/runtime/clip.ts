@@ -11,8 +11,8 @@ import { type Settling, settle } from './settling.ts';
 import { type Definition, type Look, moves, type Play, placeOn, since, type Track } from './timeline.ts';
 
 export type Listener = (event: TapEvent) => void;
-/** "tick" after each tick of a clip; "mousedown" and "click" rise from the tapped thing to the stage. */
-export type EventName = 'tick' | 'mousedown' | 'click';
+/** "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. */
+export type EventName = 'tick' | 'mousedown' | 'click' | 'dragend';
 export interface TapEvent {
   target: Thing;
   /** On the stage. */

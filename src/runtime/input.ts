@@ -5,17 +5,21 @@ import { tapped } from './pointer.ts';
 
 type Moved = (at: Point, from: Point) => void;
 
+/** Whose finger wanders farther than this before it is lifted, in stage units, has dragged something. */
+const DRAG = 45;
+
 export class Pointer {
   /** Where it was last, also between events. */
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
+  #pressedAt: Point = this.at;
   #moves = new Set<Moved>();
 
   constructor(readonly stage: Clip) {}
 
   press(at: Point): void {
     // A finger arrives without a way: what it carries comes along.
-    this.at = at;
+    this.at = this.#pressedAt = at;
     this.move(at);
     this.#pressed = tapped(this.stage, at);
     this.#tell('mousedown', this.#pressed);
@@ -25,8 +29,10 @@ export class Pointer {
   release(at: Point): void {
     this.at = at;
     const pressed = this.#pressed;
+    const under = tapped(this.stage, at);
     this.#pressed = undefined;
-    if (pressed && pressed === tapped(this.stage, at)) this.#tell('click', pressed);
+    if (pressed && pressed === under) this.#tell('click', pressed);
+    if (Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG) this.#tell('dragend', under);
   }
 
   /** With a mouse every move counts, with a finger only while it is down. */
