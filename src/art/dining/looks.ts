@@ -3,7 +3,7 @@ import { level5, loop } from '../../game/story.ts';
 import { at, from, holder, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { glad } from '../ninu/eyes.ts';
-import { both, front } from '../ninu/front.ts';
+import { both, type Front, front } from '../ninu/front.ts';
 import { calm } from '../ninu/waiting.ts';
 
 pose('NI_Normalbaglookbunny', front, calm(), { show: { eyes: swap('NIeyedownside') } });
@@ -11,15 +11,16 @@ pose('NI_Normalbaglookbunny', front, calm(), { show: { eyes: swap('NIeyedownside
 /** Her mother has eaten up, and says how she likes it. */
 const PRAISE = 98;
 const hop = (start: number) => ({ [start]: { dy: 3 }, [start + 4]: { dy: -9, ease: 1 }, [start + 9]: {} });
+export const clasped = {
+  show: { handL: 7, handR: 5 },
+  rest: both({ wholeLeft: { turn: 6 }, left: { turn: -86 }, handL: { turn: -50 } }),
+} satisfies Front;
 /** Up at her mother, her hands clasped: will she like it? She does, and Ninu hops for joy. */
-export const eager = figure(front, {
+export const eager = figure(front, clasped, {
   show: {
     eyes: { 0: swap('NIeyethinkcopy'), [PRAISE]: swap(glad), [PRAISE + 30]: swap('NIeyethinkcopy') },
     mouth: { 0: 1, [PRAISE]: 7 },
-    handL: 7,
-    handR: 5,
   },
-  rest: both({ wholeLeft: { turn: 6 }, left: { turn: -86 }, handL: { turn: -50 } }),
   move: {
     head: { 12: { turn: 2.7 }, 24: {}, 36: { turn: 2.7 }, 48: {}, '60-90': { turn: 5 }, 96: {} },
     // At last she holds her breath.

@@ -2,12 +2,12 @@
 import { closing, loop, stop } from '../../game/story.ts';
 import { at, clip, drawing, oval, stateClip, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
-import { eager } from '../dining/looks.ts';
+import { clasped, eager } from '../dining/looks.ts';
 import { thanks } from '../dining/talks.ts';
 import { leftTo, mother, rightTo } from '../family/mother.ts';
 import { joy } from '../family/mother-eyes.ts';
 import { glad } from '../ninu/eyes.ts';
-import { both, front } from '../ninu/front.ts';
+import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
 
 const edge = (offset: number) => ({ colour: 'rgba(0,0,0,0.302)', x: offset, y: offset, blur: 0 });
@@ -34,10 +34,10 @@ clip('YouWin', {
 clip('Symbol16', { face: at('Symbol26') }, { whole: [0] });
 
 /** She laughs in her mother's arms. */
-pose('NI_Laughwincopy', front, {
+pose('NI_Laughwincopy', front, clasped, {
   frames: 11,
-  show: { eyes: swap(glad), mouth: 7, handL: 7, handR: 5 },
-  rest: { head: { turn: -9 }, ...both({ wholeLeft: { turn: 6 }, left: { turn: -86 }, handL: { turn: -50 } }) },
+  show: { eyes: swap(glad), mouth: 7 },
+  rest: { head: { turn: -9 } },
   move: { head: { 5: { dy: -2, turn: -1 }, 10: {} }, body: { 5: { dy: -2 }, 10: {} } },
 });
 
