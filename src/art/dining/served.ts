@@ -1,5 +1,6 @@
 /** What stands on the table, gets less when something is taken from it, and what is carried to a mouth. */
-import { at, clip, middle, stateClip } from '../../library/clips.ts';
+import { at, clip, middle, on, stateClip } from '../../library/clips.ts';
+import { stick, threaded } from '../counter/skewer.ts';
 
 // The banana, the apple and the carrots are taken one after the other; the rest stays.
 clip(
@@ -44,5 +45,5 @@ stateClip('Dragobject_st3', {
   '#6': null,
 });
 
-/** The fruit wand, as it is carried and wished for; then it is eaten. */
-clip('fruitstickdropcopy3', { wand: at('fruitstickdropcopy', 0, 0, { on: '0' }) }, { frames: 2, whole: [0, 1] });
+/** The fruit wand, as it is carried and wished for, without its shadow; then it is eaten. */
+clip('fruitstickdropcopy3', on('0', { ...threaded, stick }), { frames: 2, whole: [0, 1] });

@@ -39,7 +39,7 @@ wishes('Mc_hintbubblennu3', 12, {
   3: ['h_mini', ninu, it('Symbol90copyfgffr')],
   4: ['h_mini1', ninu, it('Symbol90copydfdfg')],
   5: ['h_mommini', mummy, it('Symbol90copyfdrrr')],
-  6: ['h_kabab', ninu, it('fruitstickdropcopy3', { scale: [0.66, 0.74], skew: [-99.1, -109.8] })],
+  6: ['h_kabab', ninu, it('fruitstickdropcopy3', { scale: [0.62, 0.7], skew: [-99.1, -109.8] })],
   7: ['h_banana', bunny, it('banana', { scale: 1.2, mirror: true })],
   8: ['h_apple', bunny, it('Rapple', { scale: 1.4 })],
   9: ['h_carrot', bunny, middle('Bitmap29', 475, -163, { scale: 0.24 })],
