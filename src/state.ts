@@ -49,7 +49,6 @@ const run = () => ({
   openDoor: false,
   /** What a wrong drop gets next: 0 no, 1 wrong, 2 focus. */
   expCount: 0,
-  currentDemand: '',
   storeName: '',
   orderArray: null as string[] | null,
 
@@ -76,7 +75,6 @@ const run = () => ({
 
 /** What stays through the whole visit, until code sets it. */
 const visit = () => ({
-  gameName: 'baby-ninu-chef-hour',
   /** The player's sound switch. */
   isSound: true,
   Paused: false,
@@ -89,8 +87,6 @@ const visit = () => ({
   /** 1 while the window is upright. */
   lockGame: null as 1 | null,
   gameMode: undefined as 'portrait' | 'landscape' | undefined,
-  fullScreenMode: false,
-  showLink: true,
 
   currentLevel: 1,
   currentStep: null as Clip | null,
@@ -117,11 +113,11 @@ const visit = () => ({
 });
 
 const handles =
-  `welcomeMSC ingame1MSC ingame2MSC ingame3MSC ingame4MSC winMSC clockCompleteSND sobbingSND SOUND_LAUGH TalkSND
-  carArriveSND highlightSND grandpaOkSND birdSingSND laughSND jumpSND bunnyEatSND flySND birdYesSND ByeSND callGrannySND
-  appearSND watchSND tensedSND birdSobSND clapSND swishSND SOUND_NO worngSND focusSND hurraySND niceSND pageFlipSND
-  carSND clockSND mixSND SOUND_OH thanksSND yesSND eggSND pourSND chutakiSND birdEatSND momHiSND momTastySND eatSND
-  yummySND ninuHiSND TALKSND talkSND fruitThrowSND moneySND` as const;
+  `welcomeMSC ingame1MSC ingame2MSC ingame3MSC ingame4MSC winMSC clockCompleteSND sobbingSND TalkSND carArriveSND
+  highlightSND grandpaOkSND birdSingSND laughSND jumpSND bunnyEatSND flySND birdYesSND callGrannySND appearSND
+  watchSND tensedSND birdSobSND clapSND swishSND SOUND_NO worngSND focusSND hurraySND niceSND pageFlipSND carSND
+  clockSND mixSND SOUND_OH thanksSND yesSND eggSND pourSND chutakiSND birdEatSND momHiSND momTastySND eatSND yummySND
+  ninuHiSND fruitThrowSND moneySND` as const;
 
 type Words<Text extends string> = Text extends `${infer Word}${' ' | '\n'}${infer Rest}`
   ? (Word extends '' ? never : Word) | Words<Rest>

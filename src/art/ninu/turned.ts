@@ -45,9 +45,8 @@ export const turned = rig(
   { eyes: ['farEye', 'nearEye'] },
 );
 
+/** A pose of hers, or a part of one that several share. */
 export type Turned = Pose<Part, keyof typeof turned.groups>;
-/** A part of a pose, that several share. */
-export type TurnedLayer = Turned;
 
 /** The near hand goes to these points, by frame; `null` is rest. Spread it into `move`. */
 export function nearTo(points: Times<readonly [x: number, y: number] | null>) {
