@@ -26,13 +26,6 @@ function tapTwice(at: Point): void {
   }
 }
 
-/** The page hears no more of a finger when another comes down. */
-function tapBesideThumb(thumb: Point, at: Point): void {
-  pointer.press(thumb);
-  wait(4);
-  tap(at);
-}
-
 /** In which states Ninu may be while a voice sounds that doesn't end by itself. */
 const VOICES: Readonly<Record<string, RegExp>> = {
   LaughSound: /laugh|happy/,
@@ -75,7 +68,8 @@ function misbehave(random: () => number, times: number, done: () => boolean): vo
     [16, () => void child(1, done)],
     [5, () => drag([spot(), anywhere(), anywhere(), spot()])],
     [5, () => tapTwice(spot())],
-    [4, () => tapBesideThumb(spot(), spot())],
+    // A thumb that rests there: the page hears no more of it when another finger comes down.
+    [4, () => pointer.press(spot())],
     [4, () => leave(upTo(60))],
     [1, () => leave(24 * 60)],
     [4, () => turn(upTo(60))],
@@ -95,8 +89,9 @@ const hangs = () => `hangs after ${said.slice(-8).join(', ')}`;
 const through = (level: number) => () => (level === 1 ? game.currentLevel === 2 && game.startHint : !!game.levelUp);
 const open = (level: number, seed: number) => (level === 1 ? openGame(seed) : openLevel(level, seed));
 
-/** What comes as often for every child: each wish, and what all do besides waiting. */
-const story = () => said.filter(line => !/^(play|loop|D[a-z]+) |normal|watch|tense|sob|^[A-Z]\w+$/.test(line)).sort();
+/** What comes as often for every child: each wish, and what all do besides waiting, and besides what two taps at once skip. */
+const story = () =>
+  said.filter(line => !/^(play|loop|D[a-z]+) |normal|watch|tense|sob|dropninu|^[A-Z]\w+$/.test(line)).sort();
 const stories: string[][] = [];
 function told(level: number): string[] {
   if (!stories[level]) {

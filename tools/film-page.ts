@@ -5,7 +5,6 @@ import type { Point } from '../src/runtime/geometry.ts';
 import { hearMisses } from '../src/runtime/misses.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game } from '../src/state.ts';
-import { isYetToCome } from '../test/alone.ts';
 import { play } from '../test/child.ts';
 import { enter, start, step } from '../test/simulation.ts';
 import { type Cell, draw, layOut, load, type View } from './sheet.ts';
@@ -28,9 +27,7 @@ export interface Film {
 /** Nobody plays a level for longer. */
 const PATIENCE = 24 * 60 * 15;
 
-hearMisses(mistake => {
-  if (!isYetToCome(mistake)) console.log(`Mistake: ${mistake}`);
-});
+hearMisses(mistake => console.log(`Mistake: ${mistake}`));
 
 /** What happened since the last picture. */
 let touches: (readonly Point[])[] = [];
