@@ -14,7 +14,7 @@ import { nursery } from './child/nursery.ts';
 import { shop } from './child/shop.ts';
 
 const LEVELS: Readonly<Record<number, Knows>> = { 1: nursery, 2: shop, 3: kitchen, 4: counter, 5: dining };
-const BUTTONS = ['BtnPlay', 'BtnStart', 'mc.BtnNext', 'BtnPlayAgain'];
+const BUTTONS = ['BtnPlay', 'BtnStart', 'mc.BtnNext', 'BtnPlayAgain', 'BtnBack'];
 
 /** What she touches now: one point for a tap, several for a stroke. Nothing while there is nothing to do. */
 export function nextTouch(now: typeof game): readonly Point[] | undefined {

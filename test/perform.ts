@@ -24,6 +24,7 @@ interface Scene {
 }
 
 let scenes = 0;
+define('somebody', () => ({ name: 'somebody', frames: 1, tracks: [] }));
 
 export function perform(symbol: string, { level, ticks, state, game: before }: Scene): string[] {
   const said: string[] = [];
@@ -39,7 +40,7 @@ export function perform(symbol: string, { level, ticks, state, game: before }: S
     frames: 1,
     tracks: actors.map((actor, i) => ({
       name: actor,
-      symbol: i === actors.length - 1 ? symbol : `somebody ${i}`,
+      symbol: i === actors.length - 1 ? symbol : 'somebody',
       keys: [{ frame: 0, ...HOME }],
     })),
   }));
