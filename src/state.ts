@@ -130,7 +130,7 @@ export type HandleName = Words<typeof handles>;
 export const handleNames = handles.split(/\s+/) as HandleName[];
 
 type Run = ReturnType<typeof run>;
-export type Game = Run & ReturnType<typeof visit> & Record<HandleName, SoundHandle | null>;
+type Game = Run & ReturnType<typeof visit> & Record<HandleName, SoundHandle | null>;
 
 export const game = {
   ...run(),

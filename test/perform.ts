@@ -89,7 +89,6 @@ const CALLS: (keyof Calls)[] = [
   'showHintAtOnce',
   'setHintPos',
   'actHint',
-  'resetHint',
   'startGame',
   'afterCallName',
   'afterLaugh',

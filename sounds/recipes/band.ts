@@ -2,7 +2,7 @@
 import { rng } from './dsp.ts';
 import type { Instrument, Note } from './midi.ts';
 
-export interface Players {
+interface Players {
   /** Who plays the melody, and how many octaves higher. */
   lead: Readonly<Partial<Record<Instrument, number>>>;
   /** Sings along below it. */

@@ -4,7 +4,7 @@ import { fade, filter, frames, mix, type Part, RATE, silence } from './dsp.ts';
 import { hum, laugh, mouth, sob, whimper } from './feelings.ts';
 import { analyse, type Speaker, type Speech, speak } from './voice.ts';
 
-export const toddler: Speaker = {
+const toddler: Speaker = {
   tract: 1.15,
   pitch: 345,
   melody: 1,

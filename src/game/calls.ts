@@ -11,7 +11,6 @@ export interface Calls {
   setHintPos(x: number, y: number): void;
   /** The hint bubble has grown in. */
   actHint(): void;
-  resetHint(): void;
   stopBabySound(): void;
   startGame(): void;
 

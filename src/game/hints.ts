@@ -63,4 +63,4 @@ export function resetHint(): void {
   game.responseTime = 0;
 }
 
-answer({ showHint, showHintAtOnce, setHintPos, actHint, resetHint });
+answer({ showHint, showHintAtOnce, setHintPos, actHint });

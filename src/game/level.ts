@@ -47,7 +47,7 @@ export interface Drop<L extends LevelName> extends When<L> {
 }
 
 /** Where the pointing hand goes when a wish has grown in, and what is made ready then. */
-export interface Pointing<L extends LevelName> extends When<L> {
+interface Pointing<L extends LevelName> extends When<L> {
   /** Untold: for an empty hand. */
   carries?: Some<Carried<L>>;
   hand?: number;

@@ -12,7 +12,7 @@ export { loop, play, playSound, stop, stopSound } from '../library/sounding.ts';
 export { game } from '../state.ts';
 export { here, level1, level2, level3, level4, level5, turnHint } from './actors.ts';
 export { call } from './calls.ts';
-export { closeView, inView } from './views.ts';
+export { closeView, inView } from './levels/shop/views.ts';
 
 export const showHint = (id: Wish) => call.showHint(id);
 export const showHintAtOnce = (id: Wish) => call.showHintAtOnce(id);

@@ -6,7 +6,7 @@
  *   holder('onion', middle('_260'));
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
-import { Clip, type Drawing, define, type Gradient, register, Shape } from '../runtime/clip.ts';
+import { type Drawing, define, type Gradient, register, Shape } from '../runtime/clip.ts';
 import { miss } from '../runtime/misses.ts';
 import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast/index.ts';
@@ -15,6 +15,7 @@ import {
   type At,
   at,
   type How,
+  isTimes,
   keys,
   type Move,
   type Shown,
@@ -93,8 +94,7 @@ export function length(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'f
   for (const { how } of things) {
     if (how.on) told.push(...spans(how.on).map(([, last]) => last));
     if (how.move) told.push(...until(how.move));
-    const { show } = how;
-    if (show && typeof show === 'object' && !('mode' in show) && !('symbol' in show)) told.push(...until(show));
+    if (isTimes(how.show)) told.push(...until(how.show));
   }
   return Math.max(0, ...told) + 1;
 }
@@ -194,7 +194,7 @@ export function picker(name: ClipName, frames: number, pictures: Times<Frame>, h
   });
 }
 
-export interface States<Label extends string> extends Pick<Playing, 'hushes' | 'whole' | 'through'> {
+interface States<Label extends string> extends Pick<Playing, 'hushes' | 'whole' | 'through'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
   /** What is there in all states, above them or below. */
@@ -285,4 +285,3 @@ export const oval = (x: number, y: number, radiusX: number, radiusY = radiusX) =
   `M${x - radiusX} ${y}a${radiusX} ${radiusY} 0 1 1 ${2 * radiusX} 0a${radiusX} ${radiusY} 0 1 1 ${-2 * radiusX} 0Z`;
 
 export type { At, How };
-export { Clip };

@@ -37,12 +37,12 @@ export type Times<T> = { readonly [frames: number | string]: T };
 
 /** What a thing shows: a number holds that frame, `null` is nothing. Untold, it plays by itself. */
 export type Show = number | null | ShowMode | Swap;
-export interface ShowMode {
+interface ShowMode {
   readonly mode: 'synched' | 'independent';
   readonly start: number;
   readonly hold: boolean;
 }
-export interface Swap {
+interface Swap {
   readonly symbol: SymbolName;
   readonly show: Show | undefined;
 }
@@ -193,7 +193,7 @@ export interface Shown {
   on: Span[] | undefined;
 }
 
-const isTimes = (show: Show | Times<Show>): show is Times<Show> =>
+export const isTimes = (show?: Show | Times<Show>): show is Times<Show> =>
   typeof show === 'object' && show !== null && !('mode' in show) && !('symbol' in show);
 
 /** What stands in one place over time: one entry for each symbol that is ever seen there. */

@@ -79,7 +79,7 @@ export function column(text: string, how: Column): At {
   return drawn(() => lines.map(set).join(''), ink, 0, 0);
 }
 
-export interface Column {
+interface Column {
   left: number;
   right: number;
   top: number;

@@ -16,7 +16,7 @@ export const show = (id: string, shown: boolean) => {
 /** Canvas pixels for a unit of the stage. */
 export const scale = { x: 1, y: 1 };
 
-export interface Fit {
+interface Fit {
   /** Canvas pixels for a unit of the stage. */
   scaleX: number;
   scaleY: number;

@@ -2,7 +2,7 @@
  * What a phone app gives the page. Its build sets `window.phone` before the game's script; in a plain
  * browser there is a stand-in, and no ad is ever asked of the network.
  */
-export interface Shell {
+interface Shell {
   /** Calls back once the app is ready, also when it has been for long. */
   ready(then: () => void): void;
   on(event: 'pause' | 'resume' | 'online', then: () => void): void;
@@ -13,7 +13,7 @@ export interface Shell {
 }
 
 /** Each request is answered once, with a text. */
-export interface AdPlugin {
+interface AdPlugin {
   init(message: string, done: Answer, failed: Answer): void;
   load(type: AdType, done: Answer, failed: Answer): void;
   show(type: AdType, done: Answer, failed: Answer): void;

@@ -10,7 +10,7 @@ import { miss } from './misses.ts';
 import { type Settling, settle } from './settling.ts';
 import { type Definition, type Look, moves, type Play, placeOn, since, type Track } from './timeline.ts';
 
-export type Listener = (event: TapEvent) => void;
+type Listener = (event: TapEvent) => void;
 /** "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. */
 export type EventName = 'tick' | 'mousedown' | 'click' | 'dragend';
 export interface TapEvent {
@@ -49,10 +49,6 @@ export abstract class Thing implements Place {
     this.#listeners ??= new Map();
     const set = this.#listeners.get(event) ?? new Set();
     this.#listeners.set(event, set.add(listener));
-  }
-
-  off(event: EventName, listener: Listener): void {
-    this.#listeners?.get(event)?.delete(listener);
   }
 
   emit(event: EventName, details: TapEvent): void {
@@ -171,10 +167,6 @@ export class Clip extends Thing {
       if (frame <= this.currentFrame && frame > at) [label, at] = [name, frame];
     }
     return label;
-  }
-
-  play(): void {
-    this.playing = true;
   }
 
   stop(): void {

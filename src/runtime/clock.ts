@@ -1,5 +1,5 @@
 /** The page's frames, cut into even ticks. Time comes from nowhere else, so a test can run it faster. */
-export interface Beat {
+interface Beat {
   /** Every frame of the page: what runs in milliseconds. Tells whether anything is seen to move. */
   moves(milliseconds: number): boolean;
   /** A tick of the story. */

@@ -2,7 +2,7 @@
 import type { Thing } from './clip.ts';
 import type { Place } from './geometry.ts';
 
-export type Ease = keyof typeof EASES;
+type Ease = keyof typeof EASES;
 type Goal = Partial<Place & Pick<Thing, 'lift'>>;
 
 const BACK = 1.70158;

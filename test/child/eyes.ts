@@ -3,7 +3,7 @@ import type { Clip } from '../../src/runtime/clip.ts';
 import { apply, type Point } from '../../src/runtime/geometry.ts';
 
 /** A thing by its path, touched at its own zero, where most have their middle, or at another point of its own. */
-export type Spot = string | readonly [path: string, x: number, y: number];
+type Spot = string | readonly [path: string, x: number, y: number];
 
 /** What she knows of a level. */
 export interface Knows {

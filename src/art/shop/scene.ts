@@ -1,8 +1,9 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
-import { type At, at, type Clip, clip, inside, on, oval, type Window } from '../../library/clips.ts';
+import { type At, at, clip, inside, on, oval, type Window } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type Move, span } from '../../library/place.ts';
+import type { Clip } from '../../runtime/clip.ts';
 import { links } from '../screens/corner.ts';
 
 /** An unseen place that takes taps, by its edges. */

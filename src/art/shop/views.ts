@@ -1,7 +1,8 @@
 /** A section of the shop from close by: Ninu with her trolley before the shelf, in a golden frame that opens and closes like an eye. */
 import { call, game, level2, play } from '../../game/story.ts';
-import { type At, at, type Clip, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
+import { type At, at, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import type { Clip } from '../../runtime/clip.ts';
 
 const END = 15;
 const LAST = 31;

@@ -1,7 +1,7 @@
 /** What others need to know of a symbol: the states it can be sent to, and those in it who have a name. */
 import type { ClipName } from '../names.ts';
 
-export interface Known {
+interface Known {
   /** `'normal, laugh, say no'` */
   readonly labels?: string;
   readonly inside?: Readonly<Record<string, ClipName>>;

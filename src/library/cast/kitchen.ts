@@ -1,6 +1,16 @@
 /** The kitchen: who and what stands in it, and the states they can be sent to. */
 import { all, type Cast } from './kinds.ts';
 
+const tray = 'blank, withmix, finalfood, slicesheet, bake, blank1';
+const slice = {
+  labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
+  inside: { breadglow1: 'Symbol82' },
+} as const;
+/** One of the panel's four places. */
+const place = {
+  labels: 'sheet, butter, brush, bread, egg, corn, cheese, ham, onion, whisk, blank',
+} as const;
+
 export const kitchen = {
   ovendoor: { labels: 'close, open, bake' },
   Text: { labels: '000, 1, 16, 160' },
@@ -8,15 +18,15 @@ export const kitchen = {
     inside: { one: 'bttnn', six: 'bttnn', zero: 'bttnn', btnOn: 'Onbutton', btnOff: 'Offbutton1', tempTxt: 'Text' },
   },
   newwatch_nwatch: { inside: { clock1: 'Mc_clockHand_1_nwatch' } },
-  bakingsheetcopy2: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy7: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy12: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy10: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy8: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy9: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy11: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy4: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
-  bakingsheetcopy5: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
+  bakingsheetcopy2: { labels: tray },
+  bakingsheetcopy7: { labels: tray },
+  bakingsheetcopy12: { labels: tray },
+  bakingsheetcopy10: { labels: tray },
+  bakingsheetcopy8: { labels: tray },
+  bakingsheetcopy9: { labels: tray },
+  bakingsheetcopy11: { labels: tray },
+  bakingsheetcopy4: { labels: tray },
+  bakingsheetcopy5: { labels: tray },
   bakingsheetcopy3: { labels: 'bake, withmix, finalfood, blank' },
   brushmouseover: { labels: 'drag_brush' },
   roundarrow: { inside: { ...all('hit', 3, 'hit') } },
@@ -66,22 +76,10 @@ export const kitchen = {
     labels: 'blank',
     inside: { brdslice1: 'bread', brdslice2: 'breadcopy8', brdslice3: 'breadcopy9', brdslice4: 'breadcopy10' },
   },
-  bread: {
-    labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
-    inside: { breadglow1: 'Symbol82' },
-  },
-  breadcopy8: {
-    labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
-    inside: { breadglow1: 'Symbol82' },
-  },
-  breadcopy9: {
-    labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
-    inside: { breadglow1: 'Symbol82' },
-  },
-  breadcopy10: {
-    labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
-    inside: { breadglow1: 'Symbol82' },
-  },
+  bread: slice,
+  breadcopy8: slice,
+  breadcopy9: slice,
+  breadcopy10: slice,
   Mc_bowl: {
     labels: 'blank, corn, cheese, onion, ham, withham, egg1, egg2, egg3, withwhisk, mix, dipspoon1, dipspoon2',
     inside: { arr: 'roundarrow', inwhisk: 'wisky', inspoon: 'spoonmixirpick', inmix: 'purrycopy' },
@@ -101,10 +99,10 @@ export const kitchen = {
       box4: 'levelupframe',
     },
   },
-  Allobjectpanelcopy: { labels: 'sheet, butter, brush, bread, egg, corn, cheese, ham, onion, whisk, blank' },
-  Allobjectpanelcopy2: { labels: 'sheet, butter, brush, bread, egg, corn, cheese, ham, onion, whisk, blank' },
-  Allobjectpanelcopy3: { labels: 'sheet, butter, brush, bread, egg, corn, cheese, ham, onion, whisk, blank' },
-  Allobjectpanelcopy4: { labels: 'sheet, butter, brush, bread, egg, corn, cheese, ham, onion, whisk, blank' },
+  Allobjectpanelcopy: place,
+  Allobjectpanelcopy2: place,
+  Allobjectpanelcopy3: place,
+  Allobjectpanelcopy4: place,
   Dragobject_st2: {
     labels:
       'drag_sheet, drag_butter, drag_bread, drag_brush, drag_slicesheet, drag_bakesheet, drag_foodsheet, drag_bakefoodsheet, drag_corn, drag_cheese, drag_onion, drag_ham, drag_egg, drag_whisk, drag_spoon, drag_bowl, drag_mixbowl, drag_gloves, drag_mini, drag_cuttingboard, drag_cutter, drag_watermelon, drag_rockmelon, drag_apple, drag_kiwi, drag_cutwatermelon, drag_cutrockmelon, drag_cutapple, drag_cutkiwi, drag_stick, drag_fruitbunch, drag_tray, drag_plate, drag_glass, drag_chilli',

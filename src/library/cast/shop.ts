@@ -1,5 +1,13 @@
 /** The shop: who and what stands in it, and the states they can be sent to. */
+import type { ClipName } from '../names.ts';
 import { all, type Cast } from './kinds.ts';
+
+/** A shelf from close by. */
+const view = <Shelf extends ClipName>(shelf: Shelf) =>
+  ({
+    labels: 'end, goback',
+    inside: { zoomtrolly: 'trolleycopy', zoomninu: 'Mc_NIstanding5', inpanel: shelf },
+  }) as const;
 
 export const shop = {
   Level2: {
@@ -52,22 +60,10 @@ export const shop = {
     labels: 'dairysec, utensilsec, foodsec, fruitsec',
     inside: { inZoomdairy: 'zoom1', inZoomutensil: 'utensilzoom1', inZoomother: 'zoom2', inZoomvegetables: 'zoom3' },
   },
-  zoom1: {
-    labels: 'end, goback',
-    inside: { zoomtrolly: 'trolleycopy', zoomninu: 'Mc_NIstanding5', inpanel: 'cuboadfront' },
-  },
-  utensilzoom1: {
-    labels: 'end, goback',
-    inside: { zoomtrolly: 'trolleycopy', zoomninu: 'Mc_NIstanding5', inpanel: 'cuboadfrontutensil' },
-  },
-  zoom2: {
-    labels: 'end, goback',
-    inside: { zoomtrolly: 'trolleycopy', zoomninu: 'Mc_NIstanding5', inpanel: 'cuboadfrontcopy' },
-  },
-  zoom3: {
-    labels: 'end, goback',
-    inside: { zoomtrolly: 'trolleycopy', zoomninu: 'Mc_NIstanding5', inpanel: 'fruitstall' },
-  },
+  zoom1: view('cuboadfront'),
+  utensilzoom1: view('cuboadfrontutensil'),
+  zoom2: view('cuboadfrontcopy'),
+  zoom3: view('fruitstall'),
   cuboadfront: {
     inside: {
       door1: 'glassdoor1',

@@ -5,7 +5,7 @@ import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import { flow } from '../../flow.ts';
 import { showHintAtOnce } from '../../hints.ts';
-import { inView, openView } from '../../views.ts';
+import { inView, openView } from './views.ts';
 
 /** All that stands on the shelf of a view, by its path. */
 const inside = <View extends string, Name extends string>(

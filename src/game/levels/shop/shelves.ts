@@ -9,8 +9,8 @@ import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../level.ts';
-import { inView } from '../../views.ts';
 import { allBought, type Good, inTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
+import { inView } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');

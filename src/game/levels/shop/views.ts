@@ -1,6 +1,6 @@
 /** The shelf views of the shop: which is open, and what stands in it. */
-import type { Clip } from '../runtime/clip.ts';
-import { level2 } from './actors.ts';
+import type { Clip } from '../../../runtime/clip.ts';
+import { level2 } from '../../actors.ts';
 
 /** In the order of their container's frames. */
 const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvegetables'] as const;
