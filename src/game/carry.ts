@@ -1,5 +1,5 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
-import { play, stop } from '../library/sounding.ts';
+import { play } from '../library/sounding.ts';
 import type { Clip, Thing } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { miss } from '../runtime/misses.ts';
@@ -34,34 +34,22 @@ export function carried(): string | undefined {
   return dragObject?.name === 'Dobject' ? (dragObject as Clip).currentLabel : dragObject?.name;
 }
 
-/** Puts `proxy` on the pointer and hides what it is picked from. */
-export function attachDragObject(proxyName: string, sourceName?: string, sound = true): void {
-  const proxy = find(proxyName);
+/**
+ * Puts a thing on the pointer: a proxy by its name, or what `Dobject` shows. What it is taken from is hidden:
+ * `pick('Dbag', 'bag')`, `pick('drag_bread', 'hitObj2')`.
+ */
+export function pick(what: string, source?: string, sound = true): void {
+  const proxy = find(what.startsWith('D') ? what : 'Dobject');
   if (game.dragObject || !proxy) return;
-  const source = (sourceName && find(sourceName)) || null;
   hold(proxy);
-  game.targetObject = source;
-  if (source) source.visible = false;
-  if (proxyName === 'Dbaby') stop('watchSND', 'sobbingSND', 'tensedSND');
-  else if (sound) play('clickSound');
-}
-
-/** `pick('drag_bread', 'hitObj2')`: the source is hidden; without one nothing is. */
-export function pick(label: string, source?: string, sound = true): void {
-  if (game.dragObject) return;
-  attachDragObject('Dobject', source, sound);
-  if (game.dragObject) (game.dragObject as Clip).goTo(label);
-}
-
-/** Ninu herself is lifted, out of what is hidden; the bubble is hidden, but keeps her wish. */
-export function lift(source: string | undefined, how: { shows?: string | number; hand: number; onto?: string }): void {
-  stopBabySound();
-  attachDragObject('Dbaby', source);
-  here.hide('hint');
-  here.send('hand', how.hand);
-  if (how.shows !== undefined) here.find('Dbaby')?.goTo(how.shows);
-  const place = how.onto && find(how.onto);
-  if (place) place.tappable = true;
+  if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
+  game.targetObject = (source && find(source)) || null;
+  if (game.targetObject) game.targetObject.visible = false;
+  if (what === 'Dbaby') {
+    // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
+    stopBabySound();
+    here.hide('hint');
+  } else if (sound) play('clickSound');
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */

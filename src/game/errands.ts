@@ -1,5 +1,7 @@
 /** What most steps are: something is taken, carried and put down, and Ninu has her next wish. */
 import type { LevelName, levels, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
+import { game } from '../state.ts';
+import { here } from './actors.ts';
 import { pick, removeDragObject } from './carry.ts';
 import { some } from './fits.ts';
 import { setHand } from './hand.ts';
@@ -16,10 +18,13 @@ export interface Errand<L extends LevelName> {
   hides?: PathIn<Cast<L>>;
   /** Nothing is hidden: something is taken from it. */
   stays?: true;
+  /** "Dbaby" is Ninu herself, who wants to be elsewhere. */
   carries: Carried<L>;
-  /** Untold: the hand points where it belongs, as the level's `points` tell. */
+  /** What else happens then; the hand points where it belongs, as the level's `points` tell. */
   taken?: () => void;
   onto: Some<PathIn<Cast<L>>>;
+  /** Who Ninu is where she has been carried. */
+  becomes?: PathIn<Cast<L>>;
   put: () => void;
   next?: WishOf<L>;
 }
@@ -28,18 +33,20 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   on: errand.take,
   asked: errand.asked,
   does() {
-    const { take, hides = some<string>(take)[0], stays, carries, taken = setHand } = errand;
+    const { take, hides = some<string>(take)[0], stays, carries, taken } = errand;
     pick(carries as string, stays ? undefined : hides);
-    taken();
+    taken?.();
+    setHand();
   },
 });
 
-export const dropOf = <L extends LevelName>({ asked, carries, onto, put, next }: Errand<L>): Drop<L> => ({
+export const dropOf = <L extends LevelName>({ asked, carries, onto, becomes, put, next }: Errand<L>): Drop<L> => ({
   asked,
   carries,
   onto,
   does() {
     putDown(next as Wish);
+    if (becomes) game.currentBaby = here.find(becomes as 'ninu1') ?? null;
     put();
   },
 });

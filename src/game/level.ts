@@ -28,7 +28,7 @@ export interface Group<L extends LevelName = LevelName> {
 interface When<L extends LevelName> {
   /** One of these wishes stands on the grown bubble. */
   asked?: Some<WishOf<L>>;
-  /** The bubble may be hidden, as it is while Ninu is carried. */
+  /** The bubble may be hidden. While Ninu is carried it always is. */
   hidden?: true;
   when?: () => boolean;
 }

@@ -2,9 +2,7 @@
 import type { LabelOf, levels, WishOf } from '../../library/cast/index.ts';
 import { game } from '../../state.ts';
 import { level5 } from '../actors.ts';
-import { lift } from '../carry.ts';
-import { dropOf, type Errand, putDown, tapOf } from '../errands.ts';
-import { setHand } from '../hand.ts';
+import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { asks, hintId, setHintPos, showHint } from '../hints.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../level.ts';
@@ -58,10 +56,7 @@ const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> =
   take: from,
   hides: TAPPED[from],
   carries: food,
-  taken() {
-    level5.next(from);
-    setHand();
-  },
+  taken: () => level5.next(from),
   onto: to === 'bird' ? 'bird.pogohit' : to,
   put() {
     level5.show(TAPPED[from]);
@@ -73,6 +68,17 @@ const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> =
 });
 
 const errands: readonly Errand<'level5'>[] = [
+  {
+    asked: 'h_askchair',
+    take: 'ninu1',
+    carries: 'Dbaby',
+    onto: 'dropninu1',
+    becomes: 'ninu2',
+    put() {
+      for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) level5.show(dish);
+      level5.send('ninu2', 'callpets');
+    },
+  },
   ...MEALS.map(served),
   {
     asked: 'h_kabab',
@@ -102,35 +108,13 @@ export const dining: Level<'level5'> = {
     level5.send('drag_chilli', 2);
   },
 
-  taps: [
-    {
-      on: 'ninu1',
-      asked: 'h_askchair',
-      does: () => lift('ninu1', { hand: 2, onto: 'dropninu1' }),
-    },
-    ...errands.map(tapOf),
-  ],
-  drops: [
-    {
-      carries: 'Dbaby',
-      asked: 'h_askchair',
-      hidden: true,
-      onto: 'dropninu1',
-      does() {
-        level5.tappable('dropninu1', false);
-        putDown();
-        game.currentBaby = level5.find('ninu2') ?? null;
-        for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) level5.show(dish);
-        level5.send('ninu2', 'callpets');
-      },
-    },
-    ...errands.map(dropOf),
-  ],
+  taps: errands.map(tapOf),
+  drops: errands.map(dropOf),
 
   points: [
     { asked: 'h_askchair', hand: 1 },
     { asked: ['h_chilli', 'h_chilli1', 'h_banana', 'h_apple', 'h_carrot', 'h_carrot1'], hand: 0 },
-    { carries: 'Dbaby', asked: 'h_askchair', hidden: true, hand: 2 },
+    { carries: 'Dbaby', asked: 'h_askchair', hand: 2 },
     { carries: 'drag_chilli', asked: ['h_chilli', 'h_chilli1'], hand: 3 },
     { carries: 'drag_banana', asked: 'h_banana', hand: 4 },
     { carries: 'drag_apple', asked: 'h_apple', hand: 4 },

@@ -2,11 +2,71 @@
 import { loop, play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
-import { attachDragObject, lift, removeDragObject } from '../carry.ts';
+import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
 import { hop } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../level.ts';
+
+const toys: Errand<'level1'> = {
+  asked: 'h_toys',
+  take: 'toys',
+  carries: 'Dtoys',
+  taken: () => level1.send('hand', 3),
+  onto: 'droptoys',
+  put() {
+    for (const toy of ['doll', 'train', 'ring'] as const) level1.show(toy);
+    loop('clapSound', 'clapSND');
+    level1.send('ninu2', 'clap');
+  },
+};
+
+const errands: readonly Errand<'level1'>[] = [
+  {
+    asked: 'h_askfloor',
+    take: 'ninu1',
+    carries: 'Dbaby',
+    taken() {
+      level1.send('Dbaby', 1);
+      level1.send('ninu1', 'blank');
+    },
+    onto: 'dropninu2',
+    becomes: 'ninu2',
+    put() {
+      level1.tappable('dropninu2', false);
+      level1.send('ninu2', 'lookdown');
+      setHintPos(450, 218);
+    },
+    next: 'h_toys',
+  },
+  {
+    asked: 'h_bag',
+    take: 'bag',
+    carries: 'Dbag',
+    onto: 'ninu2.ninuhit',
+    put() {
+      level1.send('ninu2', 'withbag');
+      level1.send('granny1', 'careremy');
+    },
+  },
+  {
+    asked: 'h_askcar',
+    take: 'outninu',
+    carries: 'Dbaby',
+    taken() {
+      level1.send('Dbaby', 0);
+      // Granny has her on her arm now.
+      level1.hide('granny2');
+      level1.send('granny2', 'blank');
+    },
+    onto: 'hitdoor',
+    put() {
+      play('carSound', 'carSND');
+      play('carClose');
+      level1.send('car', 'gohome');
+    },
+  },
+];
 
 export const nursery: Level<'level1'> = {
   start: [
@@ -29,22 +89,9 @@ export const nursery: Level<'level1'> = {
   },
 
   taps: [
-    {
-      on: 'ninu1',
-      asked: 'h_askfloor',
-      does() {
-        lift('ninu1', { shows: 1, hand: 2, onto: 'dropninu2' });
-        level1.send('ninu1', 'blank');
-      },
-    },
-    {
-      on: 'toys',
-      when: () => hintId() === 'h_toys',
-      does() {
-        attachDragObject('Dtoys', 'toys');
-        level1.send('hand', 3);
-      },
-    },
+    ...errands.map(tapOf),
+    // They may be taken as soon as she thinks of them, before her bubble has grown.
+    { on: 'toys', when: () => hintId() === 'h_toys', does: tapOf(toys).does },
     {
       on: 'ninu2',
       asked: 'h_asktofly',
@@ -57,7 +104,6 @@ export const nursery: Level<'level1'> = {
         level1.tappable('ninu2', false);
       },
     },
-    { on: 'bag', asked: 'h_bag', does: () => attachDragObject('Dbag', 'bag') },
     {
       on: 'hintArrow',
       does() {
@@ -81,75 +127,8 @@ export const nursery: Level<'level1'> = {
         showHint('h_askcar');
       },
     },
-    {
-      on: 'outninu',
-      asked: 'h_askcar',
-      hidden: true,
-      does() {
-        lift('outninu', { shows: 0, hand: 5 });
-        game.targetObject = null;
-        // She carries her.
-        level1.hide('granny2');
-        level1.send('granny2', 'blank');
-      },
-    },
   ],
-
-  drops: [
-    {
-      carries: 'Dbaby',
-      asked: 'h_askfloor',
-      hidden: true,
-      onto: 'dropninu2',
-      does() {
-        level1.tappable('dropninu2', false);
-        resetHint();
-        game.currentBaby = level1.find('ninu2') ?? null;
-        level1.send('ninu2', 'lookdown');
-        removeDragObject();
-        showHint('h_toys');
-        setHintPos(450, 218);
-      },
-    },
-    {
-      carries: 'Dtoys',
-      asked: 'h_toys',
-      onto: 'droptoys',
-      does() {
-        level1.tappable('droptoys', false);
-        resetHint();
-        for (const toy of ['doll', 'train', 'ring'] as const) level1.show(toy);
-        loop('clapSound', 'clapSND');
-        level1.send('ninu2', 'clap');
-        removeDragObject();
-      },
-    },
-    {
-      carries: 'Dbag',
-      asked: 'h_bag',
-      onto: 'ninu2.ninuhit',
-      does() {
-        resetHint();
-        level1.send('ninu2', 'withbag');
-        level1.send('granny1', 'careremy');
-        removeDragObject();
-      },
-    },
-    {
-      carries: 'Dbaby',
-      asked: 'h_askcar',
-      hidden: true,
-      onto: 'hitdoor',
-      does() {
-        level1.tappable('hitdoor', false);
-        resetHint();
-        play('carSound', 'carSND');
-        play('carClose');
-        level1.send('car', 'gohome');
-        removeDragObject();
-      },
-    },
-  ],
+  drops: [...errands, toys].map(dropOf),
 
   // The family has much to say: meanwhile the child may rouse them, the cot and the toys.
   otherwise: hop,
@@ -158,9 +137,10 @@ export const nursery: Level<'level1'> = {
     { asked: 'h_askfloor', hand: 1 },
     { asked: 'h_toys', hand: 0 },
     { asked: 'h_opendoor', hand: 5, does: () => level1.tappable('hitdoor') },
-    { carries: 'Dbaby', asked: 'h_askfloor', hidden: true, hand: 2 },
-    { carries: 'Dtoys', asked: 'h_toys', hand: 3, does: () => level1.tappable('droptoys') },
-    { carries: 'Dbaby', asked: 'h_askcar', hidden: true, hand: 5 },
+    // The place takes the tap that sets her down, so that the cot behind it doesn't hop.
+    { carries: 'Dbaby', asked: 'h_askfloor', hand: 2, does: () => level1.tappable('dropninu2') },
+    { carries: 'Dtoys', asked: 'h_toys', hand: 3 },
+    { carries: 'Dbaby', asked: 'h_askcar', hand: 5 },
   ],
 
   waits: [

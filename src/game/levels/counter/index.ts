@@ -8,9 +8,9 @@ import { holding, ladder } from '../../idle.ts';
 import type { Level, Tap } from '../../level.ts';
 import { afterCut, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
 import { board, tray } from './tray.ts';
-import { wayDrops, wayTaps } from './ways.ts';
+import { opensFridge, ways } from './ways.ts';
 
-const errands = [...board, ...fruitErrands, ...tray];
+const errands = [...ways, ...board, ...fruitErrands, ...tray];
 
 /** Behind the left door stands the board, behind the right one the tray. The bubble shows both doors. */
 const opens = (
@@ -48,7 +48,7 @@ export const counter: Level<'level4'> = {
   },
 
   taps: [
-    ...wayTaps,
+    opensFridge,
     opens('shelf1', 'h_openshelfdoor', 'h_cuttingboard'),
     opens('shelf2', 'h_openshelfdoor1', 'h_tray'),
     ...errands.map(tapOf),
@@ -63,7 +63,7 @@ export const counter: Level<'level4'> = {
       },
     },
   ],
-  drops: [...wayDrops, ...errands.map(dropOf)],
+  drops: errands.map(dropOf),
 
   points: [
     { asked: 'h_askfridge', hand: 1 },
@@ -78,6 +78,8 @@ export const counter: Level<'level4'> = {
     { asked: 'h_chilli', hand: 9 },
     { asked: 'h_openfridge', does: () => level4.tappable('hitfridgedoor') },
 
+    { carries: 'Dbaby', asked: 'h_askfridge', hand: 2 },
+    { carries: 'Dbaby', asked: 'h_asktable', hand: 4 },
     { carries: 'drag_cuttingboard', asked: 'h_cuttingboard', does: () => level4.preview('cuttingboard') },
     ...FRUITS.map(fruit => ({ carries: `drag_${fruit}`, asked: `h_${fruit}`, hand: 6 }) as const),
     ...FRUITS.map(fruit => ({ carries: `drag_cut${fruit}`, asked: `h_pick${fruit}`, hand: 7 }) as const),

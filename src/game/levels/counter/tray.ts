@@ -79,7 +79,6 @@ export const tray: readonly Errand<'level4'>[] = [
     taken() {
       level4.tappable('hitglass', false);
       level4.send('water', 3);
-      level4.send('hand', 10);
     },
     onto: 'tray',
     put() {

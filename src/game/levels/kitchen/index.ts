@@ -11,8 +11,10 @@ import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
 import { afterButterApply, afterMixtureDrop, attachBrush, attachSpoon, sliceDrops, toolTaps } from './slices.ts';
 import { waits } from './waits.ts';
-import { wayDrops, wayTaps } from './ways.ts';
+import { ways } from './ways.ts';
 import { strokes } from './whisking.ts';
+
+const errands = [...recipe, ...ways];
 
 export const kitchen: Level<'level3'> = {
   start: [
@@ -41,12 +43,11 @@ export const kitchen: Level<'level3'> = {
         offer(1);
       },
     },
-    ...recipe.map(tapOf),
+    ...errands.map(tapOf),
     ...toolTaps,
-    ...wayTaps,
     ...ovenTaps,
   ],
-  drops: [...recipe.map(dropOf), ...sliceDrops, ...wayDrops],
+  drops: [...errands.map(dropOf), ...sliceDrops],
   otherwise,
   strokes,
   eachTick: setVisibility,
@@ -74,8 +75,8 @@ export const kitchen: Level<'level3'> = {
     { carries: 'drag_bread', asked: 'h_bread', hand: 1 },
     { carries: 'drag_brush', asked: ['h_brush', 'h_brush1'], hand: 2 },
     { carries: 'drag_butter', asked: 'h_butter', does: () => level3.preview('butter') },
-    { carries: 'Dbaby', asked: ['h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hidden: true, hand: 4 },
-    { carries: 'Dbaby', asked: ['h_asktable', 'h_asktable1'], hidden: true, hand: 7 },
+    { carries: 'Dbaby', asked: ['h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hand: 4 },
+    { carries: 'Dbaby', asked: ['h_asktable', 'h_asktable1'], hand: 7 },
     {
       carries: 'drag_bowl',
       asked: 'h_bowl',

@@ -3,7 +3,6 @@ import type { LabelOf } from '../../../library/cast/index.ts';
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import { setHand } from '../../hand.ts';
 import { showHint } from '../../hints.ts';
 
 type Thing = LabelOf<'Allobjectpanelcopy'>;
@@ -40,7 +39,6 @@ export const fromPanel = <Name extends Exclude<Thing, 'blank'>>(thing: Name, pla
   carries: `drag_${thing}` as const,
   taken() {
     level3.next(`panel.inpanel.panelObj${place}`);
-    setHand();
     taken?.();
   },
 });

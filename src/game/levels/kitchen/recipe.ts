@@ -3,7 +3,6 @@ import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { setHand } from '../../hand.ts';
 import { fromPanel, offer, setActObject } from './panel.ts';
 import { SLICES } from './slices.ts';
 
@@ -139,12 +138,6 @@ const bowl: readonly Errand<'level3'>[] = [
   },
 ];
 
-/** She has given something away; its new place is shown as ever. */
-const keeps = (ninu: 'normal' | 'Expnormalgloves') => () => {
-  level3.send('ninu1', ninu);
-  setHand();
-};
-
 const baked: readonly Errand<'level3'>[] = [
   {
     asked: 'h_gloves',
@@ -158,7 +151,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'ninu1',
     stays: true,
     carries: 'drag_bakesheet',
-    taken: keeps('Expnormalgloves'),
+    taken: () => level3.send('ninu1', 'Expnormalgloves'),
     onto: 'dropsheet',
     put() {
       showSheet('bake');
@@ -182,7 +175,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'ninu1',
     stays: true,
     carries: 'drag_bakefoodsheet',
-    taken: keeps('Expnormalgloves'),
+    taken: () => level3.send('ninu1', 'Expnormalgloves'),
     onto: 'dropsheet',
     put() {
       showSheet('final');
@@ -194,7 +187,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'ninu1',
     stays: true,
     carries: 'drag_gloves',
-    taken: keeps('normal'),
+    taken: () => level3.send('ninu1', 'normal'),
     onto: 'drag_gloves',
     put() {
       level3.show('drag_gloves');
@@ -207,10 +200,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'sheet',
     stays: true,
     carries: 'drag_mini',
-    taken() {
-      level3.send('sheet', 0);
-      setHand();
-    },
+    taken: () => level3.send('sheet', 0),
     onto: 'plate',
     put() {
       level3.send('plate', 'final');

@@ -2,10 +2,8 @@
 import type { LabelOf, WishOf } from '../../../library/cast/index.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import { lift } from '../../carry.ts';
-import { putDown } from '../../errands.ts';
-import { setHintPos } from '../../hints.ts';
-import type { Drop, Tap } from '../../level.ts';
+import type { Errand } from '../../errands.ts';
+import { setHintPos, showHint } from '../../hints.ts';
 import { holdsSheet } from './recipe.ts';
 
 type Wish = WishOf<'level3'>;
@@ -58,38 +56,30 @@ const WAYS: readonly Way[] = [
   toOven('h_askovenwithbakesheet', 'withmix', 'h_openoven1', 'Expnormalbakesheet'),
 ];
 
-/** Where she stands before and after, the hand that shows her new place, and the bubble's place and side there. */
+/** Where she stands before and after, and the bubble's place and side there. */
 const PLACES = {
-  oven: { from: 'ninu1', to: 'ninu2', onto: ['dropninu2', 'ovenhit'], hand: 4, x: 400, side: -1 },
-  table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], hand: 7, x: 170, side: 1 },
+  oven: { from: 'ninu1', to: 'ninu2', onto: ['dropninu2', 'ovenhit'], x: 400, side: -1 },
+  table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], x: 170, side: 1 },
 } as const;
 
-export const wayTaps = WAYS.map(({ asked, to, shows }): Tap<'level3'> => {
-  const { from, hand } = PLACES[to];
+export const ways = WAYS.map(({ asked, to: place, shows, bubble, next, put }): Errand<'level3'> => {
+  const { from, to, onto, x, side } = PLACES[place];
   return {
-    on: from,
     asked,
-    does() {
-      lift(from, { shows: shows(), hand });
+    take: from,
+    carries: 'Dbaby',
+    taken() {
+      level3.send('Dbaby', shows());
       level3.send(from, 'blank');
     },
-  };
-});
-
-export const wayDrops = WAYS.map(({ asked, to: place, bubble, next, put }): Drop<'level3'> => {
-  const { to, onto, x, side } = PLACES[place];
-  return {
-    carries: 'Dbaby',
-    asked,
-    hidden: true,
     onto,
-    does() {
-      putDown(next());
+    becomes: to,
+    put() {
       level3.show(to);
-      game.currentBaby = level3.find(to) ?? null;
       const hint = level3.find('hint');
       if (hint) hint.scaleX = side;
       setHintPos(x, bubble);
+      showHint(next());
       put();
     },
   };

@@ -2,8 +2,8 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
-import { lift, pick } from '../../carry.ts';
-import { putDown } from '../../errands.ts';
+import { pick } from '../../carry.ts';
+import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
 import { flow } from '../../flow.ts';
 import { setHintPos } from '../../hints.ts';
 import type { Group, Level } from '../../level.ts';
@@ -37,6 +37,22 @@ export function setScreen(): void {
   level2.send('ninu2', 'lookleft');
 }
 
+const toTrolley: Errand<'level2'> = {
+  asked: 'h_askfront',
+  take: 'ninu2',
+  carries: 'Dbaby',
+  taken() {
+    level2.send('Dbaby', 1);
+    level2.send('ninu2', 'blank');
+  },
+  onto: 'dropfrontninu',
+  becomes: 'frontninu',
+  put() {
+    level2.send('frontninu', 'normal');
+    flow.busy = false;
+  },
+};
+
 export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
     {
@@ -49,14 +65,7 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       },
     },
     { on: 'hit_book', asked: 'h_book', does: () => pick('drag_book', 'drag_book2', false) },
-    {
-      on: 'ninu2',
-      asked: 'h_askfront',
-      does() {
-        lift('ninu2', { shows: 1, hand: 10, onto: 'dropfrontninu' });
-        level2.send('ninu2', 'blank');
-      },
-    },
+    tapOf(toTrolley),
     { on: 'btnCounter', does: () => follow('btnCounter', 'outsidemall') },
   ],
 
@@ -72,18 +81,6 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         level2.send('ninu2', 'turnpages');
       },
     },
-    {
-      carries: 'Dbaby',
-      asked: 'h_askfront',
-      hidden: true,
-      onto: 'dropfrontninu',
-      does() {
-        level2.tappable('dropfrontninu', false);
-        putDown();
-        game.currentBaby = level2.find('frontninu') ?? null;
-        level2.send('frontninu', 'normal');
-        flow.busy = false;
-      },
-    },
+    dropOf(toTrolley),
   ],
 };

@@ -37,6 +37,9 @@ export const shop: Level<'level2'> = {
     { asked: 'h_carninu', hand: 18 },
     ...sections.map(({ wish, zone, hand }) => ({ asked: wish, hand, does: () => level2.tappable(zone) })),
     { asked: 'h_opendoor', hand: 14 },
+    { carries: 'Dbaby', asked: 'h_carninu', hand: 2 },
+    { carries: 'Dbaby', asked: 'h_askfront', hand: 10 },
+    { carries: 'Dbaby', asked: 'h_askcar', hand: 15 },
   ],
 
   waits: [...ladder, looksAway('lookleft'), ...holding('bag'), ...holding('car')],

@@ -131,10 +131,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     ),
     {
       on: [...wares.keys()] as Tap<'level2'>['on'],
-      does(name) {
-        play('clickSound');
-        pick(`drag_${kind(name)}`, wares.get(name), false);
-      },
+      does: name => pick(`drag_${kind(name)}`, wares.get(name)),
     },
     // The open pane may lie behind the other: whichever can, slides.
     {
