@@ -39,10 +39,10 @@ export function wishes(name: ClipName, frames: number, table: Wishes): void {
   );
 }
 
-export const cloud = at('hintshapecopy', 457.2, -151.2, { scale: 0.729, mirror: true, pivot: [-0.4, 0.4] });
+const cloud = at('hintshapecopy', 457.2, -151.2, { scale: 0.729, mirror: true, pivot: [-0.4, 0.4] });
 
 /** Nothing is seen outside the cloud: its outline, as the picture has it. */
-export const CLOUD = {
+const CLOUD = {
   path: 'M44 101C22 106 8 92 14 76C2 62 12 44 28 44C28 24 52 14 68 24C82 8 112 8 124 22C144 12 168 24 166 44C184 48 188 70 176 80C180 98 158 108 144 100C130 114 104 114 92 104C78 114 54 112 44 101Z',
   x: 388.8,
   y: -209.1,
