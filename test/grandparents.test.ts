@@ -12,7 +12,7 @@ const clips: [clip: string, level: 1 | 2 | 5, said: string, patient?: 'patient']
   ['granmaacome', 2, '10 frontninu: lookright, 10 granny3: countertalk'],
   ['granmaacome', 5, ''],
   ['granmaago', 1, ''],
-  ['granmaago', 2, '10 showHint h_book'],
+  ['granmaago', 2, '10 granny2: blank, 10 showHint h_book'],
   ['Mc_GmD1nnu', 1, '8 play grannyOk, 58 showHint h_bag, 58 ninu2: normal, 58 granny1: normal', 'patient'],
   ['Mc_GmD1nnucopy', 1, '81 grandpa1: ok, 81 granny1: normal'],
   ['Mc_GmD1nnucopy2', 2, '99 ninu2: ok, 99 granny2: normal'],

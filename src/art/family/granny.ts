@@ -106,7 +106,13 @@ pose('granmaago', granny, {
   frames: 11,
   show: steps,
   move: { all: leaving.all, body: leaving.body, left: leaving.arms, right: leaving.arms },
-  end: { 2: () => showHint('h_book') },
+  end: {
+    2() {
+      // Her skirt would peep in at the edge while Ninu shops.
+      level2.send('granny2', 'blank');
+      showHint('h_book');
+    },
+  },
 });
 
 const stands = { scale: 0.772, pivot: [-27.5, 5.4] } as const;
