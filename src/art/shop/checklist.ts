@@ -60,8 +60,8 @@ interface Place {
   size?: number;
 }
 // Two columns, one half a step below the other.
-const left = (y: number) => ({ x: -50, y, boxX: -86, boxSize: 1.25, size: 15 });
-const right = (y: number) => ({ x: 13, y, boxX: 54, boxSize: 1.25, size: 15 });
+const left = (y: number) => ({ x: -44, y, boxX: -90, boxSize: 1.25, size: 15 });
+const right = (y: number) => ({ x: 12, y, boxX: 56, boxSize: 1.25, size: 15 });
 
 clip(
   'MC_CheckList_in',
@@ -79,13 +79,13 @@ clip(
     ...on('2', {
       ...entry('chk_apple', 'done_2', 'applepaking', 'apples', 68, left(-140)),
       ...entry('chk_kiwi', 'done_2', 'kivipaket', 'kiwis', 62, right(-84)),
-      ...entry('chk_rockmelon', 'done_2', 'rockmelona', 'melon', 62, left(-22)),
+      ...entry('chk_rockmelon', 'done_2', 'rockmelona', 'melon', 58, left(-22)),
       ...entry('chk_watermelon', 'done_2', 'watermelon', 'watermelon', 64, { ...right(30), turn: 90 }),
-      ...entry('chk_carrot', 'done_2', 'carrotp', 'carrots', 70, left(102)),
+      ...entry('chk_carrot', 'done_2', 'carrotp', 'carrots', 64, left(106)),
       ...entry('chk_chilli', 'done_2', 'chillybunch', 'chillies', 68, right(156)),
     }),
     ...on('3', {
-      ...entry('chk_pan1', 'done_3', 'bakingsheet', 'pan', 38, { y: -84 }),
+      ...entry('chk_pan1', 'done_3', 'bakingsheet', 'baking sheet', 38, { y: -84 }),
       ...entry('chk_whisk1', 'done_3copy', 'Whisk', 'whisk', 120, { y: 80, turn: 52 }),
     }),
     paper: at('patchh'),

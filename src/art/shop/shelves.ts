@@ -23,11 +23,11 @@ function row(
   count: number,
   from: number,
   to: number,
-  { turn = 0, colour }: How = {},
+  { turn = 0, colour, scale }: How = {},
 ): Things {
   const things = Array.from({ length: count }, (_, i) => {
     const x = from + ((to - from) * i) / (count - 1) + (ASIDE[i] ?? 0);
-    return [`${word}${i + 1}`, stands(good, x, y, { turn: turn + (LEAN[i] ?? 0), colour })];
+    return [`${word}${i + 1}`, stands(good, x, y, { turn: turn + (LEAN[i] ?? 0), colour, scale })];
   });
   return Object.fromEntries(things);
 }
@@ -95,7 +95,7 @@ shelf('cuboadfrontutensil', BOARDS, cupboard(168, 12), {
   ...row('whiteplate', 'cghjncgcgh', SECOND, 6, -55, -6),
   blueplate5_1: stands('cghjncgcgh', 56, SECOND, { turn: 3, ...BLUE }),
   ...row('blueplate', 'cghjncgcgh', SECOND, 5, 5, 52, BLUE),
-  ...row('whisk', 'Whisk', THIRD, 6, -60, 53, { turn: 6.2 }),
+  ...row('whisk', 'Whisk', THIRD, 6, -59, 53, { turn: 6.2, scale: [1.3, 1.06] }),
   ...pile('tin', 'muffinpans', -36, FOURTH, 2, 5),
   sheet: stands('muffinpans', -35, FOURTH - 10, { turn: -1.5 }),
   ...pile('tray', 'bakingsheet', 36, FOURTH, 3, 6),
