@@ -1,10 +1,10 @@
 /** What Ninu wishes for at the table, and the hand that shows where it goes. */
-import { type At, at, type How, middle, picker } from '../../library/clips.ts';
+import { type At, at, type How, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { figure, type Rig } from '../../library/pose.ts';
 import { mother } from '../family/mother.ts';
-import { pointingFrom } from '../guides/hands.ts';
+import { hand } from '../guides/hands.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 import { front } from '../ninu/front.ts';
 import { perched } from '../pets/parrot.ts';
@@ -51,17 +51,10 @@ wishes('Mc_hintbubblennu3', 12, {
   ],
 });
 
-const points = pointingFrom(1135.7, 100);
-picker(
-  'Step4hand',
-  5,
-  {
-    0: at('handCursor', 4.1, -2.2, { scale: 0.63 }),
-    // Ninu with her tray, her chair, Pogo, the rabbit
-    1: points(520, 269, 0),
-    2: points(358, 301, 37),
-    3: points(236, 343, 16),
-    4: points(574, 358, 143),
-  },
-  { stops: [0] },
-);
+hand('Step4hand', 5, [1135.7, 100, 1.5], {
+  // Ninu with her tray, her chair, Pogo, the rabbit
+  1: [520, 269, 0],
+  2: [358, 301, 37],
+  3: [236, 343, 16],
+  4: [574, 358, 143],
+});

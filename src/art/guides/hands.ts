@@ -1,5 +1,6 @@
 /** The hand that shows where to tap, and the mouse's own big hand. */
-import { type At, at, box, clip, drawing, holder } from '../../library/clips.ts';
+import { at, box, clip, drawing, holder, picker } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
 
 /** Its middle lies under the pointer, and taps go through it. */
 clip(
@@ -51,13 +52,19 @@ holder('mc_wave_2_handcursor', at('_0129', -10.9, -11, { scale: 0.5 }));
 holder('mc_wave_handcursor', at('_0130', -11.2, -11.4, { scale: 0.5 }));
 
 /**
- * The poses of a hand whose clip stands at `home`, drawn `grow` times as large: its fingertip on a point of
- * the stage, pointing there. 0 is to the right, 90 down, 180 left.
+ * The hand of a level, which stands at `home` there, drawn so much larger. On these frames its fingertip is on a
+ * point of the stage, pointing there: 0 is to the right, 90 down, 180 left. On the first it is out of sight.
  */
-export const pointingFrom =
-  (homeX: number, homeY: number, grow = 1.5) =>
-  (x: number, y: number, towards: number): At => {
-    const [size, long] = [0.63, 39.1];
+export function hand(
+  name: ClipName,
+  frames: number,
+  home: readonly [x: number, y: number, grow: number],
+  points: Readonly<Record<number, readonly [x: number, y: number, towards: number]>>,
+  labels: Readonly<Record<string, number>> = {},
+): void {
+  const [homeX, homeY, grow] = home;
+  const [size, long] = [0.63, 39.1];
+  const pointing = ([x, y, towards]: readonly [number, number, number]) => {
     const angle = (towards * Math.PI) / 180;
     return at(
       'handCursor',
@@ -66,3 +73,7 @@ export const pointingFrom =
       { scale: size, skew: [towards >= 90 ? towards - 180 : towards, towards] },
     );
   };
+  const poses = Object.entries(points).map(([frame, point]) => [frame, pointing(point)]);
+  const away = at('handCursor', 4.1, -2.2, { scale: size });
+  picker(name, frames, { 0: away, ...Object.fromEntries(poses) }, { labels, stops: [0] });
+}

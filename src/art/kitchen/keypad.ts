@@ -1,9 +1,8 @@
 /** The oven's keypad: small beside its door, and large while the child sets one, six, zero. */
-
 import { call, level3, stop } from '../../game/story.ts';
 import { type At, at, box, clip, downwards, drawing, picker } from '../../library/clips.ts';
 import { words } from '../../library/words.ts';
-import { pointingFrom } from '../guides/hands.ts';
+import { hand } from '../guides/hands.ts';
 
 picker(
   'bttnn',
@@ -100,17 +99,10 @@ clip(
 );
 
 /** From the side that the key is on, so that the others stay free. */
-const points = pointingFrom(-140.5, 274.3, 1.425);
-picker(
-  'Step2handcopy',
-  14,
-  {
-    0: at('handCursor', 4.1, -2.2, { scale: 0.63 }),
-    1: points(84, 227, 0),
-    2: points(151, 274, 180),
-    3: points(151, 322, 180),
-    4: points(82, 349, 0),
-    5: points(154, 349, 180),
-  },
-  { stops: [0] },
-);
+hand('Step2handcopy', 14, [-140.5, 274.3, 1.425], {
+  1: [84, 227, 0],
+  2: [151, 274, 180],
+  3: [151, 322, 180],
+  4: [82, 349, 0],
+  5: [154, 349, 180],
+});

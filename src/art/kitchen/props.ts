@@ -1,19 +1,11 @@
 /** What stands in the kitchen on both days' scenes: cupboard doors, board, tray, gloves, fridge and plate. */
-
-import { at, box, clip, drawing, picker, type Things, unseen } from '../../library/clips.ts';
+import { at, box, clip, drawing, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import { pointingFrom } from '../guides/hands.ts';
+import { hand } from '../guides/hands.ts';
 
 /** There to be taken, or gone. */
 const taken = (name: ClipName, there: Things, gone: Things = {}) =>
-  clip(
-    name,
-    Object.fromEntries([
-      ...Object.entries(there).map(([part, thing]) => [part, { ...thing, how: { ...thing.how, on: '0' } }]),
-      ...Object.entries(gone).map(([part, thing]) => [part, { ...thing, how: { ...thing.how, on: '1' } }]),
-    ]),
-    { frames: 2, whole: [0], through: [1] },
-  );
+  clip(name, { ...on('0', there), ...on('1', gone) }, { frames: 2, whole: [0], through: [1] });
 
 /** A cupboard door on its left hinge, shut and open. */
 taken(
@@ -85,31 +77,24 @@ clip(
   { frames: 5, whole: [0, 1, 2, 3, 4] },
 );
 
-const points = pointingFrom(969.5, -85.1);
-picker(
-  'Step2hand',
-  15,
-  {
-    0: at('handCursor', 4.1, -2.2, { scale: 0.63 }),
-    // the sheet, the butter
-    1: points(363, 412, 125),
-    2: points(72, 424, 106),
-    // Ninu at the table, her place at the oven
-    3: points(409, 293, 182),
-    4: points(247, 271, 148),
-    5: points(95, 262, -25),
-    // Ninu at the oven, her place at the table
-    6: points(273, 286, 179),
-    7: points(367, 287, 140),
-    // the bowl before her, the other one
-    8: points(365, 381, 125),
-    9: points(578, 372, 101),
-    // the plate, the gloves, the other bowl, the slices, and the table's left end
-    10: points(186, 385, 90),
-    11: points(639, 380, 90),
-    12: points(544, 380, 90),
-    13: points(360, 398, 90),
-    14: points(182, 418, 90),
-  },
-  { stops: [0] },
-);
+hand('Step2hand', 15, [969.5, -85.1, 1.5], {
+  // the sheet, the butter
+  1: [363, 412, 125],
+  2: [72, 424, 106],
+  // Ninu at the table, her place at the oven
+  3: [409, 293, 182],
+  4: [247, 271, 148],
+  5: [95, 262, -25],
+  // Ninu at the oven, her place at the table
+  6: [273, 286, 179],
+  7: [367, 287, 140],
+  // the bowl before her, the other one
+  8: [365, 381, 125],
+  9: [578, 372, 101],
+  // the plate, the gloves, the other bowl, the slices, and the table's left end
+  10: [186, 385, 90],
+  11: [639, 380, 90],
+  12: [544, 380, 90],
+  13: [360, 398, 90],
+  14: [182, 418, 90],
+});

@@ -1,27 +1,18 @@
 /** What shows a child the way through the nursery: the pointing hand, and the arrow that leads outside. */
 import { loop } from '../../game/story.ts';
-import { at, clip, holder, picker } from '../../library/clips.ts';
+import { at, clip, holder } from '../../library/clips.ts';
+import { hand } from '../guides/hands.ts';
 
-const hand = (x: number, y: number, ...skew: [number, number]) =>
-  at('handCursor', x, y, { scale: [0.63, 0.634], skew });
-
-const onTheFloor = hand(-500.1, 194.7, -55.7, 124.6);
-picker(
-  'Step5hand',
-  7,
-  {
-    0: hand(4.1, -2.2, 0.7, 0.5),
-    // Ninu at the start, the floor, the toy basket
-    1: hand(-596.2, 108.6, -0.7, 179.5),
-    2: onTheFloor,
-    3: hand(-655.8, 141, -76.9, 103.4),
-    4: onTheFloor,
-    // the car's door, Ninu in the street
-    5: hand(-523.5, 184.5, -13.8, -14.1),
-    6: hand(-616.1, 207.4, -13.8, -14.1),
-  },
-  { stops: [0] },
-);
+hand('Step5hand', 7, [1135.7, 100, 1.5], {
+  // Ninu at the start, the floor, the toy basket
+  1: [204.5, 263.2, 179.5],
+  2: [364.6, 422.5, 124.6],
+  3: [143.4, 347.4, 103.4],
+  4: [364.6, 422.5, 124.6],
+  // the car's door, Ninu in the street
+  5: [386.3, 367.7, -14.1],
+  6: [247.4, 402.1, -14.1],
+});
 
 /** Falls into view, springs, and waits, shining. */
 clip(

@@ -1,7 +1,8 @@
 /** What shows the way through the shop: three breathing arrows, and the hand. */
-import { at, clip, holder, picker } from '../../library/clips.ts';
+import { at, clip, holder } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { words } from '../../library/words.ts';
+import { hand } from '../guides/hands.ts';
 
 /** It hangs upside down here, and is turned over where it stands. */
 function arrow(name: ClipName, sign: ClipName, says: string, size: number, [high, home]: readonly [number, number]) {
@@ -29,49 +30,35 @@ arrow('bathroombtncopy', 'batharrowcopy', 'Go Inside', 16.5, [14, 30]);
 arrow('bathroombtncopy2', 'batharrowcopy2', 'Go To Counter', 13.5, [9, 18]);
 arrow('bathroombtncopy3', 'batharrowcopy3', 'Go Outside', 15.5, [9, 18]);
 
-/** The hand with its fingertip on a point of the stage, pointing there: 0 is right, 90 down, 180 left. */
-function points(x: number, y: number, towards: number) {
-  const [size, long] = [0.63, 39.1];
-  const angle = (towards * Math.PI) / 180;
-  return at(
-    'handCursor',
-    (x - 1135.7) / 1.5 - size * long * Math.cos(angle),
-    (y - 100) / 1.5 - size * long * Math.sin(angle),
-    {
-      scale: [size, 0.634],
-      skew: [towards >= 90 ? towards - 180 : towards, towards],
-    },
-  );
-}
-picker(
+hand(
   'Step1hand',
   19,
+  [1135.7, 100, 1.5],
   {
-    0: points(1179, 96, 0),
     // The car's door, and the place beside it; the door again, on the way home
-    1: points(403, 381, 180),
-    2: points(228, 427, 45),
-    3: points(558, 375, 180),
+    1: [403, 381, 180],
+    2: [228, 427, 45],
+    3: [558, 375, 180],
     // The shelves: kitchen things, fridge, food, fruit
-    4: points(105, 206, 180),
-    5: points(159, 155, -20),
-    6: points(525, 168, 200),
-    7: points(384, 152, 225),
-    8: points(312, 252, 180),
-    9: points(391, 252, 0),
+    4: [105, 206, 180],
+    5: [159, 155, -20],
+    6: [525, 168, 200],
+    7: [384, 152, 225],
+    8: [312, 252, 180],
+    9: [391, 252, 0],
     // The trolley
-    10: points(231, 331, 90),
-    11: points(282, 350, 180),
-    12: points(575, 281, 135),
+    10: [231, 331, 90],
+    11: [282, 350, 180],
+    12: [575, 281, 135],
     // The cashier
-    13: points(144, 210, 180),
+    13: [144, 210, 180],
     // The car's door, to open it and to lift her in
-    14: points(600, 388, 200),
-    15: points(566, 342, 160),
+    14: [600, 388, 200],
+    15: [566, 342, 160],
     // The grandmother, Ninu's bag with the card, Ninu in the car
-    16: points(302, 280, 180),
-    17: points(424, 312, 180),
-    18: points(431, 290, 90),
+    16: [302, 280, 180],
+    17: [424, 312, 180],
+    18: [431, 290, 90],
   },
-  { labels: { grannyout: 16 } },
+  { grannyout: 16 },
 );
