@@ -28,7 +28,7 @@ import {
 } from './place.ts';
 import { type Playing, playing } from './playing.ts';
 
-export { at, from, inside, itself, loopFrom, middle, on, pops, swap } from './place.ts';
+export { at, but, from, inside, itself, loopFrom, middle, on, pops, swap } from './place.ts';
 
 export type Things = Readonly<Record<string, At>>;
 

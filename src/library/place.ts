@@ -89,6 +89,9 @@ export function middle(picture: PictureName, x = 0, y = 0, how: Omit<How, 'pivot
   return at(picture, x, y, { ...how, pivot: [width / 2, height / 2] });
 }
 
+/** The same thing, told anew in some ways: `but(bag, { on: '0-9' })`. */
+export const but = (thing: At, how: How): At => ({ ...thing, how: { ...thing.how, ...how } });
+
 /** The same frames for several things: `...on('1-14', { cup: at(…), plate: at(…) })`. */
 export function on<T extends Record<string, At>>(frames: string, things: T): T {
   return each(things, { on: frames });
@@ -100,7 +103,7 @@ export function inside<T extends Record<string, At>>(mask: string, things: T): T
 }
 
 function each<T extends Record<string, At>>(things: T, how: How): T {
-  const entries = Object.entries(things).map(([name, thing]) => [name, { ...thing, how: { ...thing.how, ...how } }]);
+  const entries = Object.entries(things).map(([name, thing]) => [name, but(thing, how)]);
   return Object.fromEntries(entries) as T;
 }
 

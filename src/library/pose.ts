@@ -17,7 +17,7 @@ import { miss } from '../runtime/misses.ts';
 import { type Figure, type Key, placeOn, since } from '../runtime/timeline.ts';
 import { type ClipOptions, definition, length, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
-import { type At, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
+import { type At, but, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
 
 export interface Group<Part extends string = string> {
   about: readonly [x: number, y: number];
@@ -139,10 +139,7 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   ].filter(([part]) => !without.includes(part));
   const things = order.map(([part, thing]) => {
     const [shows, mask] = [show[part], inside[part]];
-    const dressed = {
-      ...thing,
-      how: { ...thing.how, ...(shows !== undefined && { show: shows }), ...(mask && { mask }) },
-    };
+    const dressed = but(thing, { ...(shows !== undefined && { show: shows }), ...(mask && { mask }) });
     return [part, dressed, way(part, thing)] as const;
   });
   return { ...definition(name, things, how, frames), figure: figure.of };

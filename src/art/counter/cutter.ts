@@ -1,5 +1,5 @@
 /** The star cutter: on the counter and in Ninu's hand, on the pointer, and pressed into a fruit. */
-import { at, box, clip, drawing, unseen } from '../../library/clips.ts';
+import { at, box, but, clip, drawing, unseen } from '../../library/clips.ts';
 import { under } from './star.ts';
 
 /** It takes taps beside its picture, too. */
@@ -14,7 +14,7 @@ clip(
   'Mc_Heartshapecuttercopy2',
   {
     plate: at('starpress', 2.2, -2.9, { scale: 0.927, mask: 'above', move: press }),
-    blade: { ...cutter, how: { ...cutter.how, mask: 'above', move: press } },
+    blade: but(cutter, { mask: 'above', move: press }),
   },
   {
     masks: {

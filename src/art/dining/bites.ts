@@ -1,5 +1,5 @@
 /** What is eaten at the table, in the hand: it gets less with each bite. */
-import { at, clip, drawing, inside, picker } from '../../library/clips.ts';
+import { at, but, clip, drawing, inside, picker } from '../../library/clips.ts';
 import { LEANS, stick, threaded } from '../counter/skewer.ts';
 
 /** Whole, bitten, eaten. */
@@ -24,7 +24,7 @@ picker(
         { path: edge, stroke: '#a8692f', width: 1.4 },
         { mask: 'rest' },
       ),
-      ...quiche.map(part => ({ ...part, how: { ...part.how, mask: 'rest', as: `${part.symbol} bitten` } })),
+      ...quiche.map(part => but(part, { mask: 'rest', as: `${part.symbol} bitten` })),
     ],
   },
   { masks: { rest: `M-6 -23${teeth} 18 -5V-3H60V40H-60V-60H-6Z` } },

@@ -1,6 +1,6 @@
 /** The car as the levels know it: it comes, stands open with Ninu in it, waits for her, and drives off. */
 import { stop } from '../../game/story.ts';
-import { type At, at, stateClip } from '../../library/clips.ts';
+import { type At, at, but, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { parts } from './car.ts';
 
@@ -11,7 +11,7 @@ const mirrored = ({ symbol, x, y, how }: At): At =>
 /** The grandmother at the wheel, and Ninu in the open door; her seat takes taps with the car. */
 const open = (ninu: ClipName) => {
   const { door, front, granny, frontWheel, backWheel, shadow } = parts;
-  const still = (part: At) => mirrored({ ...part, how: { ...part.how, show: 0 } });
+  const still = (part: At) => mirrored(but(part, { show: 0 }));
   return [
     at('hit', -216.7, -17.2, { scale: [0.266, 0.314], as: 'ninuhit' }),
     mirrored({ ...door, how: { show: 1 } }),

@@ -1,5 +1,5 @@
 /** The mixing bowl: it fills, is whisked, and the spoon empties it. */
-import { at, clip, holder, on, type Things } from '../../library/clips.ts';
+import { at, but, clip, holder, on, type Things } from '../../library/clips.ts';
 
 holder('bfff', at('bghg', -54.5, -26.9, { scale: 0.416 }));
 holder('fbbb', at('_257', -55, -16.2, { scale: [0.771, 0.783] }));
@@ -26,7 +26,7 @@ clip(
   {
     // Dipping, it is masked; else it is before the bowl.
     inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
-    bfff: { ...front, how: { ...front.how, on: '0 2-11 13-18' } },
+    bfff: but(front, { on: '0 2-11 13-18' }),
     arr: at('roundarrow', 0.3, -22, { scale: [0.494, 0.162], mirror: true, on: '10' }),
     inwhisk: at('wisky', 2.5, -49.5, { on: '10' }),
     egg3: at('eggliquid', -24.6, -11, { ...egg, scale: [0.19, 0.159], on: '9' }),

@@ -1,6 +1,6 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
 import { call, game, level3 } from '../../game/story.ts';
-import { at, box, clip, drawing, picker, unseen } from '../../library/clips.ts';
+import { at, box, but, clip, drawing, picker, unseen } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 
@@ -105,7 +105,7 @@ clip(
   'spooncopy',
   {
     area: drawing(0, 0, { path: box(-64, -22, 128, 40), fill: unseen }, { on: '0' }),
-    spoon: { ...lying, how: { ...lying.how, on: '0' } },
+    spoon: but(lying, { on: '0' }),
   },
   { frames: 2, whole: [0, 1] },
 );

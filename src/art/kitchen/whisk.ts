@@ -1,6 +1,6 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
 import { call, game, level3, stop } from '../../game/story.ts';
-import { type At, at, clip, loopFrom } from '../../library/clips.ts';
+import { type At, at, but, clip, loopFrom } from '../../library/clips.ts';
 import { food } from './bowl.ts';
 
 /** Turned over every three frames, it looks stirred. */
@@ -18,10 +18,9 @@ clip(
 
 /** All that is in the bowl sinks into the batter. */
 const sinks = (thing: At): At => ({
-  ...thing,
+  ...but(thing, { on: '0-18', move: { 6: {}, 18: { dy: 8, grow: 0.5, alpha: 0 } } }),
   x: thing.x + 0.4,
   y: thing.y - 3.2,
-  how: { ...thing.how, on: '0-18', move: { 6: {}, 18: { dy: 8, grow: 0.5, alpha: 0 } } },
 });
 clip(
   'purrycopy',

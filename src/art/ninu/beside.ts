@@ -2,7 +2,7 @@
  * What stands in a scene, seen from the poses of a figure there. Where her hands reach over a table, her clips
  * bring a table of their own, which lies exactly over the scene's: `const beside = seenFrom(ninu, stands)`.
  */
-import { type At, at, box } from '../../library/clips.ts';
+import { type At, at, box, but } from '../../library/clips.ts';
 import type { Front } from './front.ts';
 
 export const seenFrom =
@@ -19,7 +19,7 @@ export function over(table: At): Front {
   const [, height] = [table.how.scale ?? 1].flat() as [number, number];
   const edge = table.y - 122 * height;
   return {
-    add: { table: { ...table, how: { ...table.how, below: 'armR' } } },
+    add: { table: but(table, { below: 'armR' }) },
     masks: { behind: box(-400, edge - 300, 800, 300) },
     inside: { dress: 'behind' },
   };

@@ -1,5 +1,5 @@
 /** Ninu's eyes from the front: each set blinks, and some look about, by itself. */
-import { at, clip, drawing, from, picker, type Things } from '../../library/clips.ts';
+import { at, but, clip, drawing, from, picker, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
@@ -56,8 +56,8 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
     name,
     {
       ...over,
-      browL: { ...brow[0], how: { ...brow[0].how, move: sink } },
-      browR: { ...brow[1], how: { ...brow[1].how, move: sink } },
+      browL: but(brow[0], { move: sink }),
+      browR: but(brow[1], { move: sink }),
       irisL: at(iris, -28 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], ...irises }),
       irisR: at(iris, 21.4 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], mirror: true, ...irises }),
       ...lids('_0007', `0-${half - 1} ${open}-${last}`),

@@ -8,7 +8,7 @@
  *     move: leftTo({ 8: [-92, 10], ...chat(8, 51, [-92, 10], [-104, 14]), 59: null }),
  *   });
  */
-import { type At, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
+import { type At, but, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type Show, span, type Times } from '../../library/place.ts';
 import type { Front } from './front.ts';
@@ -29,7 +29,7 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
   const silent = voice ? begin + voice : end;
   return {
     frames: last + 1,
-    add: { [words.how.as ?? 'words']: { ...words, how: { ...words.how, ...pops(grow, shrink, 0.3) } } },
+    add: { [words.how.as ?? 'words']: but(words, pops(grow, shrink, 0.3)) },
     show: {
       eyes: { 0: from(1), [begin]: swap(eyes, loopFrom(10)), [end]: swap(eyes, from(1)), [last]: itself },
       mouth: lips(`${begin}-${silent - 1}`),

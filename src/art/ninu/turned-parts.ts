@@ -1,5 +1,5 @@
 /** The parts of Ninu turned a little to one side: hands, arms, mouths, eyes, hair and legs. */
-import { at, clip, holder, picker, type Things, twin } from '../../library/clips.ts';
+import { at, but, clip, holder, picker, type Things, twin } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Stand, Times } from '../../library/place.ts';
@@ -111,7 +111,7 @@ function eye(name: ClipName, { side, frames = 40, look = [0, 0], wander, mood, d
   const sees = { on: `0-6 10-${last}`, mask: 'lids', ...(wander && { move: wander }) };
   const things: Things = {
     ...(mood === 'sobbing' && { tear: at('sobingdrop', 2, 34, { turn: 90, scale: 0.62 }) }),
-    brow: { ...(mood ? worried : brow), how: { ...(mood ? worried : brow).how, move: sink } },
+    brow: but(mood ? worried : brow, { move: sink }),
     iris: at(down ? 'iball3_4' : iris.symbol, iris.x + look[0], iris.y + look[1], { ...(!down && iris.how), ...sees }),
     ...(opened && !down && { open: opened(`0-3 10-${last}`) }),
     ...(halfShut && { half: halfShut(down ? `0-6 10-${last}` : '4-6') }),

@@ -1,6 +1,6 @@
 /** Pogo comes flying to the table, and leaves it when he has had enough. */
 import { game, level5, setHintPos, showHint, stop } from '../../game/story.ts';
-import { at, clip, from, loopFrom } from '../../library/clips.ts';
+import { at, but, clip, from, loopFrom } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { figure } from '../../library/pose.ts';
 import { perched } from './parrot.ts';
@@ -64,10 +64,7 @@ clip(
         71: toRight(SEAT.x, SEAT.y),
       },
     }),
-    shadow: {
-      ...shadow,
-      how: { ...shadow.how, on: '58-71', move: { 58: { alpha: 0, jump: true }, 62: { alpha: 0.2 }, 69: {} } },
-    },
+    shadow: but(shadow, { on: '58-71', move: { 58: { alpha: 0, jump: true }, 62: { alpha: 0.2 }, 69: {} } }),
   },
   {
     frames: 73,
@@ -100,7 +97,7 @@ clip(
       show: from(0),
       move: { 3: {}, 5: toRight(262, 322), 7: toRight(264, 326), 9: toRight(272, 278) },
     }),
-    shadow: { ...shadow, how: { ...shadow.how, on: '0-8', move: { 3: {}, 9: { alpha: 0 } } } },
+    shadow: but(shadow, { on: '0-8', move: { 3: {}, 9: { alpha: 0 } } }),
     pogo: at('birdtodog_step01_1', 0, 0, {
       scale: [1, 1.12],
       pivot: [-3, -10],

@@ -1,5 +1,5 @@
 /** What Pogo's meal needs: the foot that holds a chilli, and how hot that is. */
-import { type At, at, drawing, oval, picker } from '../../library/clips.ts';
+import { type At, at, but, drawing, oval, picker } from '../../library/clips.ts';
 import type { How, Times } from '../../library/place.ts';
 
 const foot = at('_353', 0, 0, { scale: 0.83, pivot: [10.5, 7.5] });
@@ -9,7 +9,7 @@ const chilli = at('_284', -3, -4, { scale: 0.58, turn: -162, pivot: [44, 28] });
 picker(
   'bird_feetcopy',
   3,
-  { 0: [foot, chilli], 1: [foot, { ...chilli, how: { ...chilli.how, mask: 'left', as: 'bitten' } }], 2: foot },
+  { 0: [foot, chilli], 1: [foot, but(chilli, { mask: 'left', as: 'bitten' })], 2: foot },
   { masks: { left: 'M-22 -2 C-17 -1 -15 -5 -17 -9 C-11 -8 -9 -11 -10 -15 C-5 -12 0 -13 3 -17 L9 5 H-16 Z' } },
 );
 

@@ -1,5 +1,5 @@
 /** The parts of the rabbit. It faces left; its feet are 77 below its middle. */
-import { at, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
+import { at, but, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { spans } from '../../library/place.ts';
@@ -99,12 +99,7 @@ export const cross = drawing(
 const BITE =
   'M-39 -2 C-34 -10 -29 -17 -24 -17 C-23 -9 -14 -9 -12 -15 C-9 -8 0 -9 1 -17 C8 -17 12 -10 15 -2 V50 C15 66 -39 66 -39 50 Z';
 const carrot = at('_316_1', -8.4, 76.7, { scale: [0.979, 0.977], turn: -130.6 });
-picker(
-  'Mc_Carrotcopy',
-  3,
-  { 0: carrot, 1: { ...carrot, how: { ...carrot.how, mask: 'bite', as: 'bitten' } } },
-  { masks: { bite: BITE } },
-);
+picker('Mc_Carrotcopy', 3, { 0: carrot, 1: but(carrot, { mask: 'bite', as: 'bitten' }) }, { masks: { bite: BITE } });
 picker('bananacopy', 3, {
   0: at('_315_1', -19, -19, { scale: 0.736 }),
   1: at('redaple', 22.9, 10.9, { scale: 0.197, turn: 132.5 }),

@@ -1,6 +1,6 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
-import { type At, at, clip, inside, on, oval, type Window } from '../../library/clips.ts';
+import { type At, at, but, clip, inside, on, oval, type Window } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type Move, span } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
@@ -130,15 +130,15 @@ clip(
     ...on('15-29', {
       drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
       drag_bookw_1: table,
-      bag_1: { ...bag, how: { ...bag.how, ...forward({ x: 130, y: 440, grow: 1.11 }) } },
-      trolly: { ...trolly, how: { ...trolly.how, ...forward({ x: 208, y: 442, scale: 1 }) } },
+      bag_1: but(bag, forward({ x: 130, y: 440, grow: 1.11 })),
+      trolly: but(trolly, forward({ x: 208, y: 442, scale: 1 })),
     }),
-    ninu2: { ...shopNinu, how: { ...shopNinu.how, on: '15' } },
-    frontninu: { ...frontNinu, how: { ...frontNinu.how, on: '15' } },
+    ninu2: but(shopNinu, { on: '15' }),
+    frontninu: but(frontNinu, { on: '15' }),
     // She is there until the circle covers her.
     granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }),
-    granny2: { ...shopGranny, how: { ...shopGranny.how, on: '15' } },
-    ninu1: { ...frontNinu, how: { ...frontNinu.how, ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON } },
+    granny2: but(shopGranny, { on: '15' }),
+    ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
     ...on('0-14', {
       outninu1: at('Mc_Babystndstep5copy2', 262, 378.6, { scale: 0.344, mirror: true }),
       ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),

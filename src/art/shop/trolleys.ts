@@ -1,5 +1,5 @@
 /** The trolley, with what has been bought in it, and the full bag that it carries home. */
-import { at, clip, type How, middle, type Things } from '../../library/clips.ts';
+import { at, but, clip, type How, middle, type Things } from '../../library/clips.ts';
 import { stands } from './goods.ts';
 
 /** How the goods lie in the basket, the hindmost first. Fruit comes last: it lies on what is there already. */
@@ -23,7 +23,7 @@ const PACKED = {
 const packed = (how: How = {}, goods: Things = PACKED) =>
   Object.fromEntries(
     Object.entries(goods)
-      .map(([name, good]) => [name, { ...good, how: { ...good.how, ...how } }])
+      .map(([name, good]) => [name, but(good, how)])
       .reverse(),
   );
 

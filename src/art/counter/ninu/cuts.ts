@@ -3,7 +3,7 @@
  * her weight, takes it out again, and the star leaps into the air.
  */
 import { call, game, level4, loop, play } from '../../../game/story.ts';
-import { type At, at, from, itself, swap, twin } from '../../../library/clips.ts';
+import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
 import { tongue } from '../../kitchen/ninu/work.ts';
@@ -17,7 +17,6 @@ const RIGHT = [-HELD.hand[0], HELD.hand[1]] as const;
 const ON = [-0.2, 169.2] as const;
 /** Her hand on the cutter's knob, before she bends down. */
 const PRESSES = [-7, 120] as const;
-const under = (part: 'handR' | 'armL', thing: At): At => ({ ...thing, how: { ...thing.how, below: part } });
 
 interface Cut {
   fruit: ClipName;
@@ -29,7 +28,6 @@ interface Cut {
 }
 
 function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): void {
-  const lies = beside(fruit(whole));
   pose(name, front, over(beside(table)), {
     frames: 57,
     add: {
@@ -47,11 +45,8 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         show: from(0),
         move: { 30: {}, 39: { x: HELD.cutter[0], y: HELD.cutter[1] } },
       }),
-      fruit: under('handR', {
-        ...lies,
-        how: { ...lies.how, show: { 0: 0, 30: 1, 40: from(1) } },
-      }),
-      board: under('armL', beside(board)),
+      fruit: but(beside(fruit(whole)), { below: 'handR', show: { 0: 0, 30: 1, 40: from(1) } }),
+      board: but(beside(board), { below: 'armL' }),
     },
     show: {
       handL: 30,

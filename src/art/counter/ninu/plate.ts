@@ -1,6 +1,6 @@
 /** Ninu brings the fruit from the fridge: she toddles along the counter, sets the plate down and comes back. */
 import { game, level4, loop } from '../../../game/story.ts';
-import { at, from, itself, swap, twin } from '../../../library/clips.ts';
+import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { over } from '../../ninu/beside.ts';
 import { both, front, leftTo, rightTo } from '../../ninu/front.ts';
@@ -25,10 +25,7 @@ pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
       on: '0-16',
       move: { ...steps(0, 0, WAY), 9: { dx: WAY }, 17: { x: down.x, y: down.y - 13, scale: 1.62 } },
     }),
-    set: {
-      ...down,
-      how: { ...down.how, below: 'handR', on: '17-21', move: { 17: { dy: -13, scale: 1.62 }, 21: {} } },
-    },
+    set: but(down, { below: 'handR', on: '17-21', move: { 17: { dy: -13, scale: 1.62 }, 21: {} } }),
   },
   show: {
     handL: { 0: 19, 17: 24, 32: 0 },

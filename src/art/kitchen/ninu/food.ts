@@ -2,7 +2,7 @@
  * What falls into the bowl: packets that tip over, streams and heaps. All stands where it is seen from Ninu,
  * who holds the packets at their side.
  */
-import { type At, at, clip, drawing, loopFrom, oval, picker, type Things } from '../../../library/clips.ts';
+import { type At, at, but, clip, drawing, loopFrom, oval, picker, type Things } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { food } from '../bowl.ts';
@@ -13,7 +13,7 @@ export const HELD = { comes: [-66, 84], tips: [-50, 66] } as const;
 
 /** Each has an empty frame. */
 const packet = (name: ClipName, picture: At) =>
-  clip(name, { packet: { ...picture, how: { ...picture.how, on: '0' } } }, { frames: 2, whole: [0] });
+  clip(name, { packet: but(picture, { on: '0' }) }, { frames: 2, whole: [0] });
 packet('cornkernelscopy', at('HJYJ', 0, 0, { scale: 0.37, pivot: [14, 120] }));
 packet('gratedcheddarcopy', at('_14', 0, 0, { scale: 0.78, pivot: [8, 48] }));
 packet('Onionpaketcopy', at('_31', 0, 0, { scale: 1.05, pivot: [6, 46] }));
@@ -80,10 +80,7 @@ function pour(name: ClipName, { packet, stream, heap, hops = {}, until }: Pour):
         on: `9-${until}`,
         move: { 9: { scale: [1, 0.1], jump: true }, 14: {}, [until - 5]: {}, [until]: { dy: 45, scale: [1, 0.1] } },
       }),
-      heap: {
-        ...heap,
-        how: { ...heap.how, on: `14-${until}`, move: { 14: { grow: 0.3, dy: 8, jump: true }, [until - 2]: {} } },
-      },
+      heap: but(heap, { on: `14-${until}`, move: { 14: { grow: 0.3, dy: 8, jump: true }, [until - 2]: {} } }),
     },
     { frames: until + 2 },
   );
@@ -104,10 +101,7 @@ clip(
   'hamdrop',
   {
     slices: at('slicehamcopy2', ...HELD.comes, { scale: 1.9, move: { 7: { x: -40, y: 80, turn: 41 } } }),
-    pieces: {
-      ...ham,
-      how: { ...ham.how, on: '7-20', move: { 7: { dy: -40, grow: 0.4, jump: true }, 20: {} } },
-    },
+    pieces: but(ham, { on: '7-20', move: { 7: { dy: -40, grow: 0.4, jump: true }, 20: {} } }),
   },
   { frames: 22 },
 );

@@ -1,6 +1,6 @@
 /** Ninu bent over her work at the table: what she looks at lies under her hands. */
 import { level3 } from '../../../game/story.ts';
-import { at, drawing, swap } from '../../../library/clips.ts';
+import { at, but, drawing, swap } from '../../../library/clips.ts';
 import type { Show, Times } from '../../../library/place.ts';
 import type { Front } from '../../ninu/front.ts';
 import { beside, bowl, table } from '../worktable.ts';
@@ -48,7 +48,7 @@ export const atTheBowl = (shows?: Times<Show>) =>
     add: {
       rim: at('bfff', x + 0.1, y + 9, { scale: 1.112, below: 'handL' }),
       inbowl: at('Mc_bowl', x, y, { below: 'handR', ...(shows && { show: shows }) }),
-      table: { ...top, how: { ...top.how, below: 'face' } },
+      table: but(top, { below: 'face' }),
     },
   }) satisfies Front;
 

@@ -1,6 +1,6 @@
 /** Ninu at the till, turned to the cashier: how she waits and is glad, and her card. */
 import { game, level2, loop, showHint, stop } from '../../../game/story.ts';
-import { at, itself, stateClip, swap } from '../../../library/clips.ts';
+import { at, but, itself, stateClip, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { withBag } from '../../ninu/outside.ts';
 import { farTo, type Turned, turned } from '../../ninu/turned.ts';
@@ -78,7 +78,7 @@ stateClip(
   {
     at: { x: -2.4, y: -55.2 },
     // While she holds her card out, it is the card that takes the tap.
-    over: { ninuhit: { ...body, how: { ...body.how, move: { 8: offered } } } },
+    over: { ninuhit: but(body, { move: { 8: offered } }) },
     without: { ninuhit: ['blank'] },
   },
 );
