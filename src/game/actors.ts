@@ -87,8 +87,8 @@ interface Everywhere {
 }
 export const here = new Actors<Everywhere>(level);
 
-/** The hint bubble points to the other side. */
-export function turnHint(): void {
+/** The hint bubble points to the other side, or to this one. */
+export function turnHint(side?: 1 | -1): void {
   const bubble = here.find('hint');
-  if (bubble) bubble.scaleX *= -1;
+  if (bubble) bubble.scaleX = side ?? -bubble.scaleX;
 }

@@ -22,14 +22,8 @@ export interface Calls {
 
   // The shop
   setScreen(): void;
-  dairyZoomOut(): void;
-  utensilZoomOut(): void;
-  foodZoomOut(): void;
-  fruitZoomOut(): void;
-  afterDairy(): void;
-  afterUtensil(): void;
-  afterFood(): void;
-  afterFruit(): void;
+  zoomOut(): void;
+  afterZoomOut(): void;
   setItemVisibility(): void;
 
   // The kitchen

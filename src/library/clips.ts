@@ -278,8 +278,8 @@ export const box = (left: number, top: number, width: number, height: number) =>
   `M${left} ${top}h${width}v${height}h${-width}Z`;
 
 /** A place on the stage that takes taps or drops. */
-export const zone = (left: number, top: number, right: number, bottom: number): At =>
-  at('hit', (left + right) / 2, (top + bottom) / 2, { scale: [(right - left) / 372.5, (bottom - top) / 465.5] });
+export const zone = (left: number, top: number, right: number, bottom: number, symbol: ClipName = 'hit'): At =>
+  at(symbol, (left + right) / 2, (top + bottom) / 2, { scale: [(right - left) / 372.5, (bottom - top) / 465.5] });
 
 export const oval = (x: number, y: number, radiusX: number, radiusY = radiusX) =>
   `M${x - radiusX} ${y}a${radiusX} ${radiusY} 0 1 1 ${2 * radiusX} 0a${radiusX} ${radiusY} 0 1 1 ${-2 * radiusX} 0Z`;

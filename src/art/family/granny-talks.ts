@@ -113,8 +113,8 @@ talk('Mc_GmD1nnucopy3', {
     game.responseTime = 0;
     level2.send('frontninu', 'normal');
     loop('highlightSound', 'highlightSND');
-    const arrow = level2.find('btnCounter');
-    if (arrow) arrow.visible = arrow.tappable = true;
+    level2.show('btnCounter');
+    level2.tappable('btnCounter');
     level2.send('granny3', 'normal');
   },
 });

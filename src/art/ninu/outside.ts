@@ -29,8 +29,8 @@ pose('Babystndstp5laugh', turned, laughing(), withBag, {
   times: [3, 'laughCount'],
   end: {
     2() {
-      const arrow = level2.find('btnIcon');
-      if (arrow) arrow.visible = arrow.tappable = true;
+      level2.show('btnIcon');
+      level2.tappable('btnIcon');
       game.responseTime = 0;
       loop('highlightSound', 'highlightSND');
       level2.send('ninu1', 'normal');

@@ -62,8 +62,7 @@ pose('NI_Think2', front, {
   end: {
     2() {
       game.responseTime = 0;
-      const bubble = level2.find('hint');
-      if (bubble) bubble.visible = false;
+      level2.hide('hint');
       game.ninuHintCalled = false;
       showHint('h_fruitsec');
       // Over the stall, which is wanted now

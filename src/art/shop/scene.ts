@@ -1,14 +1,9 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
-import { type At, at, but, clip, inside, on, oval, type Window } from '../../library/clips.ts';
-import type { ClipName } from '../../library/names.ts';
+import { type At, at, but, clip, inside, on, oval, type Window, zone } from '../../library/clips.ts';
 import { type Move, span } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { links } from '../screens/corner.ts';
-
-/** An unseen place that takes taps, by its edges. */
-const zone = (symbol: ClipName, left: number, right: number, top: number, bottom: number) =>
-  at(symbol, (left + right) / 2, (top + bottom) / 2, { scale: [(right - left) / 372.5, (bottom - top) / 465.5] });
 
 /** As it will stand there, before it comes to life. */
 const still = ({ symbol, x, y, how }: At) => at(symbol, x, y, { ...how, show: 0 });
@@ -63,23 +58,23 @@ clip(
 
     // The whole doors of the car, with their windows, and the whole fridge
     ...on('0', {
-      dropninu1: zone('hit', 168.8, 313, 331.4, 479.9),
-      hitdoor: zone('hit', 358.9, 488.6, 266, 508),
+      dropninu1: zone(168.8, 331.4, 313, 479.9),
+      hitdoor: zone(358.9, 266, 488.6, 508),
     }),
     ...on('15', {
       hit_book: at('Symbol8', 356.7, 287),
-      hitfruit: zone('hitcopy5', 275.3, 428, 128.3, 268.5),
-      hitfood: zone('hitcopy3', 455.2, 562.1, 96.3, 304),
-      hitdairy: zone('hitcopy4', 140.8, 258.5, 74, 328),
-      hitutensil: zone('hitcopy6', 44.3, 136, 83.3, 320.8),
-      dropfrontninu: zone('hitcopy7', 143.2, 297.1, 294.3, 448),
-      zoomtrollyhit2: zone('hitcopy8', 54.7, 208.6, 313.3, 467),
-      droppetfoodninu: zone('hitcopy11', 503.2, 603.1, 198.3, 352),
-      dropfoodninu: zone('hitcopy12', 379.2, 479.1, 176.3, 330),
-      dropdairyninu: zone('hitcopy10', 216.2, 316.1, 158.3, 312),
-      droputensilninu: zone('hitcopy9', 86.2, 186.1, 217.7, 371.4),
+      hitfruit: zone(275.3, 128.3, 428, 268.5, 'hitcopy5'),
+      hitfood: zone(455.2, 96.3, 562.1, 304, 'hitcopy3'),
+      hitdairy: zone(140.8, 74, 258.5, 328, 'hitcopy4'),
+      hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),
+      dropfrontninu: zone(143.2, 294.3, 297.1, 448, 'hitcopy7'),
+      zoomtrollyhit2: zone(54.7, 313.3, 208.6, 467, 'hitcopy8'),
+      droppetfoodninu: zone(503.2, 198.3, 603.1, 352, 'hitcopy11'),
+      dropfoodninu: zone(379.2, 176.3, 479.1, 330, 'hitcopy12'),
+      dropdairyninu: zone(216.2, 158.3, 316.1, 312, 'hitcopy10'),
+      droputensilninu: zone(86.2, 217.7, 186.1, 371.4, 'hitcopy9'),
     }),
-    ...on('45', { hitdoor1: zone('hitcopy13', 492.3, 622, 264, 506) }),
+    ...on('45', { hitdoor1: zone(492.3, 264, 622, 506, 'hitcopy13') }),
     hint: at('hintbubblennu1', 862.1, -65.9, { scale: 0.88 }),
 
     ...on('0', { car: at('carin', 609.5, 365.5, { scale: 0.878 }) }),
@@ -180,8 +175,7 @@ clip(
         game.currentBaby = level2.find('outninu') ?? null;
         level2.send('outtrolly', 1);
         level2.send('outninu', 'Expnormalbag');
-        const bubble = level2.find('hint');
-        if (bubble) bubble.scaleX = 1;
+        turnHint(1);
         setHintPos(480, 210);
         play('carArrive', 'carArriveSND');
         level2.tappable('hitdoor1');

@@ -13,14 +13,9 @@ interface View {
   page: 'dairy' | 'utensil' | 'food' | 'fruit';
   shelfAt: readonly [x: number, y: number, scale: number];
   ninuAt: readonly [x: number, y: number];
-  closes: () => void;
-  closed: () => void;
 }
 
-function view(
-  name: ClipName,
-  { shelf, page, shelfAt: [x, y, scale], ninuAt: [left, top], closes, closed }: View,
-): void {
+function view(name: ClipName, { shelf, page, shelfAt: [x, y, scale], ninuAt: [left, top] }: View): void {
   const trolly = (view: Clip) => {
     game.currentTrolly = (view.find('zoomtrolly') as Clip | undefined) ?? null;
     call.setItemVisibility();
@@ -75,10 +70,10 @@ function view(
         },
         [END + 1](view) {
           view.tappable = false;
-          closes();
+          call.zoomOut();
         },
       },
-      end: closed,
+      end: () => call.afterZoomOut(),
     },
   );
 }
@@ -91,32 +86,24 @@ view('zoom1', {
   page: 'dairy',
   shelfAt: [84.8, 21.2, 1.699],
   ninuAt: [-156.6, 5.3],
-  closes: () => call.dairyZoomOut(),
-  closed: () => call.afterDairy(),
 });
 view('utensilzoom1', {
   shelf: 'cuboadfrontutensil',
   page: 'utensil',
   shelfAt: [84.9, 26.4, 1.699],
   ninuAt: [-156.6, 10.5],
-  closes: () => call.utensilZoomOut(),
-  closed: () => call.afterUtensil(),
 });
 view('zoom2', {
   shelf: 'cuboadfrontcopy',
   page: 'food',
   shelfAt: [83, 14, 1.699],
   ninuAt: [-156.6, -1.9],
-  closes: () => call.foodZoomOut(),
-  closed: () => call.afterFood(),
 });
 view('zoom3', {
   shelf: 'fruitstall',
   page: 'fruit',
   shelfAt: [69.2, 45.8, 1.774],
   ninuAt: [-176.6, 14.8],
-  closes: () => call.fruitZoomOut(),
-  closed: () => call.afterFruit(),
 });
 
 const VIEWS = {

@@ -1,7 +1,7 @@
 /** Ninu is carried to the oven and back to the table. */
 import type { LabelOf, WishOf } from '../../../library/cast/index.ts';
 import { game } from '../../../state.ts';
-import { level3 } from '../../actors.ts';
+import { level3, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
 import { holdsSheet } from './recipe.ts';
@@ -76,8 +76,7 @@ export const ways = WAYS.map(({ asked, to: place, shows, bubble, next, put }): E
     becomes: to,
     put() {
       level3.show(to);
-      const hint = level3.find('hint');
-      if (hint) hint.scaleX = side;
+      turnHint(side);
       setHintPos(x, bubble);
       showHint(next());
       put();

@@ -23,10 +23,7 @@ export const sections = [
     shelf: inside('inZoomdairy', cast.cuboadfront),
     goods: ['cheddar', 'ham', 'butter'],
     done: 'dairyDone',
-    rejoices() {
-      play('LaughSound', 'laughSND');
-      return 'zoomlaugh';
-    },
+    joy: { state: 'zoomlaugh', sound: ['LaughSound', 'laughSND'] },
   },
   {
     name: 'utensilsec',
@@ -36,7 +33,7 @@ export const sections = [
     shelf: inside('inZoomutensil', cast.cuboadfrontutensil),
     goods: ['whisk', 'pan'],
     done: 'utensilDone',
-    rejoices: () => 'hurray',
+    joy: { state: 'hurray', sound: null },
   },
   {
     name: 'foodsec',
@@ -46,10 +43,7 @@ export const sections = [
     shelf: inside('inZoomother', cast.cuboadfrontcopy),
     goods: ['egg', 'bread', 'corn'],
     done: 'foodDone',
-    rejoices() {
-      play('clapSound', 'clapSND');
-      return 'clap';
-    },
+    joy: { state: 'clap', sound: ['clapSound', 'clapSND'] },
   },
   {
     name: 'fruitsec',
@@ -59,10 +53,7 @@ export const sections = [
     shelf: inside('inZoomvegetables', cast.fruitstall),
     goods: ['apple', 'kiwi', 'rockmelon', 'watermelon', 'carrot', 'chilli'],
     done: 'fruitDone',
-    rejoices() {
-      play('nice', 'niceSND');
-      return 'nice';
-    },
+    joy: { state: 'nice', sound: ['nice', 'niceSND'] },
   },
 ] as const;
 type Section = (typeof sections)[number];
@@ -108,7 +99,12 @@ function afterCallName(): void {
     game.storeName = next;
     return inView('zoomninu.babycall')?.playFrom(0);
   }
-  if (allBought()) return inView('zoomninu')?.goTo(openSection()?.rejoices() ?? 'normal');
+  const section = openSection();
+  if (section && allBought()) {
+    const [sound, handle] = section.joy.sound ?? [];
+    if (sound) play(sound, handle);
+    return inView('zoomninu')?.goTo(section.joy.state);
+  }
   inView('zoomninu')?.goTo('normal');
   game.picked = game.ninuHintCalled = true;
   game.responseTime = 0;
@@ -133,7 +129,7 @@ function zoomOut(): void {
 }
 
 /** The view has closed. */
-function comeBack(): void {
+function afterZoomOut(): void {
   game.currentBaby = level2.find('frontninu') ?? null;
   game.responseTime = 0;
   if (game.fruitDone) {
@@ -155,12 +151,6 @@ export const calls = {
   afterHurray: hasRejoiced,
   afterClap: hasRejoiced,
   afterNice: hasRejoiced,
-  dairyZoomOut: zoomOut,
-  utensilZoomOut: zoomOut,
-  foodZoomOut: zoomOut,
-  fruitZoomOut: zoomOut,
-  afterDairy: comeBack,
-  afterUtensil: comeBack,
-  afterFood: comeBack,
-  afterFruit: comeBack,
+  zoomOut,
+  afterZoomOut,
 };
