@@ -5,10 +5,10 @@ import type { HandleName } from '../../state.ts';
 const SOUNDS = ['watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND'] as const;
 
 /** Ends the sounds of all moods, or of all others. */
-export const hush = (keep?: HandleName) => () => stop(...SOUNDS.filter(sound => sound !== keep));
+const hush = (keep?: HandleName) => () => stop(...SOUNDS.filter(sound => sound !== keep));
 
 /** What happens when she enters a mood. */
-export const moods = {
+export const hushesOthers = {
   normal: hush(),
   laugh: hush('laughSND'),
   watch: hush('watchSND'),
@@ -18,17 +18,17 @@ export const moods = {
 };
 
 const KINDS = [
-  [/laugh|happy/, moods.laugh],
-  [/clap/, moods.clap],
-  [/watch/, moods.watch],
-  [/tense/, moods.tense],
-  [/sob/, moods.sobbing],
+  [/laugh|happy/, hushesOthers.laugh],
+  [/clap/, hushesOthers.clap],
+  [/watch/, hushesOthers.watch],
+  [/tense/, hushesOthers.tense],
+  [/sob/, hushesOthers.sobbing],
 ] as const;
 
 /** For states that tell their mood by name, `Exptensesheet` or `sobbing`; all others but nothing are calm. */
 export const hushing = (states: object) =>
   Object.fromEntries(
     Object.entries(states).flatMap(([state, shown]) =>
-      shown ? [[state, KINDS.find(([name]) => name.test(state))?.[1] ?? moods.normal]] : [],
+      shown ? [[state, KINDS.find(([name]) => name.test(state))?.[1] ?? hushesOthers.normal]] : [],
     ),
   );

@@ -13,6 +13,16 @@ pose('NI_watchbagcopy', front, tense(), {
   rest: { mouth: { grow: 0.5, dy: -1 } },
 });
 
+/** The states that she has at the worktable and at the counter, in this order, before all that she does there. */
+export const feels = {
+  normal: 'NI_Normalbagcopy',
+  laugh: 'NI_Laughcopy2',
+  clap: 'NI_clap',
+  watch: 'NI_watchbagcopy',
+  tense: 'NI_tensebagcopy',
+  sobbing: 'NI_sobbagcopy',
+} as const;
+
 /** She looks up at her mother, or at her grandmother, and listens. */
 pose('NI_Normallookmomcopy', front, calm(), {
   show: { eyes: swap('NIeyethinkcopy') },

@@ -2,9 +2,9 @@
 import { game, level2, loop, stop } from '../../game/story.ts';
 import { at, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import { moods } from './hush.ts';
+import { hushesOthers } from './hush.ts';
 import { type Turned, turned } from './turned.ts';
-import { calm, clapping, crying, fretting, laughing, sobbing, watching } from './turned-moods.ts';
+import { calm, laughing, waits } from './turned-moods.ts';
 
 /** As she is out of doors. */
 export const withBag: Turned = {
@@ -13,11 +13,7 @@ export const withBag: Turned = {
 };
 
 pose('Babystndstp5normal', turned, calm, withBag);
-pose('Babystndstp5watch', turned, watching, withBag);
-pose('Babystndstp5tense', turned, fretting, withBag);
-pose('Babystndstp5sob', turned, sobbing, withBag);
-pose('Babystndstp5cry', turned, crying, withBag);
-pose('Babystndstp5clap', turned, clapping, withBag);
+waits('', withBag);
 
 /** She is out of the car: three laughs, and she waits to go in. */
 pose('Babystndstp5laughcopy2', turned, laughing(10), withBag, {
@@ -56,11 +52,11 @@ const place = {
 const gone = { ninuhit: ['blank'], shadow: ['blank'] } as const;
 
 /** In front of her house, and in front of the shop. */
-stateClip('Mc_Babystndstep5', { ...states, blank: null }, { ...place, without: gone, enter: moods });
+stateClip('Mc_Babystndstep5', { ...states, blank: null }, { ...place, without: gone, enter: hushesOthers });
 stateClip(
   'Mc_Babystndstep5copy2',
   { ...states, laugh: 'Babystndstp5laughcopy2', blank: null },
-  { ...place, without: gone, enter: moods },
+  { ...place, without: gone, enter: hushesOthers },
 );
 
 /** One that never shows. */

@@ -102,6 +102,14 @@ export const clapping = {
   front: ['near', 'far'],
 } satisfies Turned;
 
+/** How else she waits in one place: `waits('R', atTill)`. */
+export function waits(place: '' | '6' | 'L' | 'R', ...how: Turned[]): void {
+  const ways = { watch: watching, tense: fretting, sob: sobbing, cry: crying, clap: clapping };
+  for (const mood of Object.keys(ways) as (keyof typeof ways)[]) {
+    pose(`Babystndstp5${mood}${place}`, turned, ways[mood], ...how);
+  }
+}
+
 const faces: Turned[] = [{}, { show: fretting.show }, { show: sobbing.show }];
 
 /** Calm, tense and sobbing, all in the calm rhythm; two names are calm and tense. */

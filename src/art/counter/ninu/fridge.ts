@@ -3,15 +3,11 @@ import { game, level4, setHintPos, showHint } from '../../../game/story.ts';
 import { at, from, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, turned } from '../../ninu/turned.ts';
-import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
+import { calm, laughing, sobbing, turnedMoods, waits } from '../../ninu/turned-moods.ts';
 
 pose('Babystndstp5normalL', turned, calm);
-pose('Babystndstp5cryL', turned, crying);
 pose('Babystndstp5laughL', turned, laughing());
-pose('Babystndstp5watchL', turned, watching);
-pose('Babystndstp5tenseL', turned, fretting);
-pose('Babystndstp5sobL', turned, sobbing);
-pose('Babystndstp5clapL', turned, clapping);
+waits('L');
 
 /** The plate before her. */
 const HELD = [-42, 92] as const;

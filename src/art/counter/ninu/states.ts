@@ -1,15 +1,11 @@
 /** Ninu on the second day: all that she does at the counter, and all that she does at the fridge. */
 import { at, stateClip } from '../../../library/clips.ts';
 import { hushing } from '../../ninu/hush.ts';
+import { feels } from '../../ninu/moods.ts';
 import { stands } from '../places.ts';
 
 const counter = {
-  normal: 'NI_Normalbagcopy',
-  laugh: 'NI_Laughcopy2',
-  clap: 'NI_clap',
-  watch: 'NI_watchbagcopy',
-  tense: 'NI_tensebagcopy',
-  sobbing: 'NI_sobbagcopy',
+  ...feels,
   think: 'NI_Think2',
   fingerclap: 'NI_chutakianim',
   no: 'NI_No2',

@@ -5,15 +5,11 @@ import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, type Turned, turned } from '../../ninu/turned.ts';
-import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
+import { calm, fretting, laughing, sobbing, turnedMoods, waits } from '../../ninu/turned-moods.ts';
 import { licks } from './work.ts';
 
 pose('Babystndstpnormal6', turned, calm);
-pose('Babystndstp5watch6', turned, watching);
-pose('Babystndstp5tense6', turned, fretting);
-pose('Babystndstp5sob6', turned, sobbing);
-pose('Babystndstp5cry6', turned, crying);
-pose('Babystndstp5clap6', turned, clapping);
+waits('6');
 /** The oven is on. */
 pose('Babystndstp5laugh6', turned, laughing(), {
   times: [3, 'laughCount'],

@@ -2,18 +2,14 @@
 import { at, stateClip } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { hushing } from '../../ninu/hush.ts';
+import { feels } from '../../ninu/moods.ts';
 import { stands } from '../worktable.ts';
 
 /** The level knows her by this name there, to reach what she holds. */
 const known = (as: string, pose: ClipName) => at(pose, stands.x, stands.y, { as });
 
 const table = {
-  normal: 'NI_Normalbagcopy',
-  laugh: 'NI_Laughcopy2',
-  clap: 'NI_clap',
-  watch: 'NI_watchbagcopy',
-  tense: 'NI_tensebagcopy',
-  sobbing: 'NI_sobbagcopy',
+  ...feels,
   '#6': 'NI_Normalbaglookdown',
   lookbread: 'NI_Normalbaglookdownbread',
   lookdowngloves: 'NI_Normalbaglookdownbreadwithgloves',

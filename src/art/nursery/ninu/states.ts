@@ -1,6 +1,6 @@
 /** Ninu in the nursery: on the floor, and where she stands at the start of the day. */
 import { at, stateClip } from '../../../library/clips.ts';
-import { hush, moods } from '../../ninu/hush.ts';
+import { hushesOthers, hushing } from '../../ninu/hush.ts';
 
 const hitArea = at('hit', -3.4, -18.7, {
   scale: [0.429, 0.716],
@@ -44,12 +44,7 @@ stateClip('Mc_Babystanding_Step4', onTheFloor, {
   over: { ninuhit: hitArea },
   under: { shadow: at('hsssss', -1.2, 180.4, { scale: [1, 1.34] }) },
   without: { ninuhit: ['blank'], shadow: ['blank'] },
-  enter: {
-    ...Object.fromEntries(Object.keys(onTheFloor).map(state => [state, hush()])),
-    ...moods,
-    tenseparrot: hush('tensedSND'),
-    blank() {},
-  },
+  enter: hushing(onTheFloor),
 });
 
 stateClip(
@@ -76,6 +71,6 @@ stateClip(
     over: { ninuhit: at('hit', -7.3, -22.9, { scale: [0.481, 0.794] }) },
     under: { shadow: at('shadow1', -17.4, 179, { scale: [0.878, 1.203] }) },
     without: { ninuhit: ['blank'], shadow: ['blank'] },
-    enter: moods,
+    enter: hushesOthers,
   },
 );

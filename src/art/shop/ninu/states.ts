@@ -1,15 +1,15 @@
 /** Ninu in the shop: on its floor, before its shelves, and outside with her bag. */
 import { at, stateClip } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { moods } from '../../ninu/hush.ts';
-import { moods as waits } from '../../ninu/waiting.ts';
+import { hushesOthers } from '../../ninu/hush.ts';
+import { moods } from '../../ninu/waiting.ts';
 
 const place = { x: -2.4, y: -55.5, pivot: [0, -0.3] } as const;
 const shadow = at('shdw', -0.4, 183.6, { scale: 2.032 });
 /** One that is started anew by its name. */
 const named = (as: string, pose: ClipName) => at(pose, place.x, place.y, { pivot: place.pivot, as });
 
-waits(['NI_Normalbagwithbag', 'NI_tensebagwithbag', 'NI_sobbagwithbag'], {
+moods(['NI_Normalbagwithbag', 'NI_tensebagwithbag', 'NI_sobbagwithbag'], {
   add: { bag: at('bagf', -46.2, 85.2, { with: 'body', below: 'forearmL' }) },
 });
 const withBag = {
@@ -66,7 +66,7 @@ const acts = {
   lookright: 'bodyBabylookgranny',
 } as const;
 
-const { normal: silent, ...loud } = moods;
+const { normal: silent, ...loud } = hushesOthers;
 stateClip(
   'Mc_NIstanding5',
   { normal: 'NI_Normalbagcopy', 'normal*': 'NI_Normalbagcopy', ...feels, ...acts, blank: null },

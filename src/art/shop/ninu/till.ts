@@ -4,16 +4,12 @@ import { at, but, itself, stateClip, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { withBag } from '../../ninu/outside.ts';
 import { farTo, type Turned, turned } from '../../ninu/turned.ts';
-import { calm, clapping, crying, fretting, laughing, sobbing, turnedMoods, watching } from '../../ninu/turned-moods.ts';
+import { calm, laughing, turnedMoods, waits } from '../../ninu/turned-moods.ts';
 
 const atTill: Turned = { ...withBag, show: { hair: swap('babyhairR_1') } };
 
 pose('Babystndstp5normalR', turned, calm, atTill);
-pose('Babystndstp5watchR', turned, watching, atTill);
-pose('Babystndstp5tenseR', turned, fretting, atTill);
-pose('Babystndstp5sobR', turned, sobbing, atTill);
-pose('Babystndstp5cryR', turned, crying, atTill);
-pose('Babystndstp5clapR', turned, clapping, atTill);
+waits('R', atTill);
 
 /** It is paid: the arrow leads outside. */
 pose('Babystndstp5laughR', turned, laughing(), atTill, {
