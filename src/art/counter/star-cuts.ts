@@ -69,36 +69,43 @@ const fades = { on: '1-11', move: { 7: {}, 12: { alpha: 0 } } };
 /** Up and towards us, hangs there for a moment, and down to the left. */
 const leaps: Times<Move> = {
   2: { dy: 2 },
-  5: { dx: -1, dy: -36, turn: -12, grow: 1.6, ease: 1 },
-  7: { dx: -3, dy: -38, turn: 10, grow: 1.65 },
+  5: { dx: -8, dy: -50, turn: -24, grow: 1.6, ease: 1 },
+  7: { dx: -12, dy: -52, turn: 10, grow: 1.65 },
   10: { dx: -8, turn: 0, ease: -1 },
   11: { dx: -8, dy: 2, scale: [1.08, 0.88] },
   13: { dx: -8 },
 };
 
-/** A drop of juice flies off. */
-const drop = (colour: string, x: number, y: number) =>
-  drawing(
-    0,
-    -14,
-    { path: 'M0 -4Q3.4 0.6 2.4 2.6Q0 5 -2.4 2.6Q-3.4 0.6 0 -4Z', fill: colour },
-    {
-      on: '3-8',
-      move: { 3: { jump: true }, 6: { x, y, ease: 1 }, 8: { x: x * 1.2, y: y + 10, alpha: 0 } },
-    },
-  );
+/** Juice flies off a fruit from this frame on. */
+export const splash = (fruit: ClipName, first: number, x = 0, y = -14) => {
+  const drop = (dx: number, dy: number) =>
+    drawing(
+      x,
+      y,
+      { path: 'M0 -4Q3.4 0.6 2.4 2.6Q0 5 -2.4 2.6Q-3.4 0.6 0 -4Z', fill: CUTS[fruit]?.inside[1] ?? '' },
+      {
+        scale: 1.5,
+        on: `${first}-${first + 5}`,
+        move: {
+          [first]: { jump: true },
+          [first + 3]: { dx, dy, ease: 1 },
+          [first + 5]: { dx: dx * 1.2, dy: dy + 10, alpha: 0 },
+        },
+      },
+    );
+  return { drop1: drop(-46, -18), drop2: drop(50, -22), drop3: drop(26, -44), drop4: drop(-24, -38) };
+};
 
-for (const [name, { picture, scale, above, below, star, inside, shadow }] of Object.entries(CUTS)) {
+for (const [symbol, { picture, scale, above, below, star, inside, shadow }] of Object.entries(CUTS)) {
+  const name = symbol as ClipName;
   clip(
-    name as ClipName,
+    name,
     {
       whole: middle(picture, hole.x, hole.y, { scale, on: '0' }),
       glint1: glint(-34, -44, 1, 3),
       glint2: glint(30, -52, 1.2, 5),
       glint3: glint(26, -26, 0.8, 10),
-      drop1: drop(inside[1], -30, -26),
-      drop2: drop(inside[1], 32, -30),
-      drop3: drop(inside[1], 22, -42),
+      ...splash(name, 3),
       second: at(star, 8, -3.4, { on: '12-16', move: { 12: { x: -6, alpha: 0 }, 16: { ease: 1 } } }),
       first: at(star, -1.2, -6.4, { move: leaps }),
       outline: at('starline', hole.x, hole.y, { on: '1-2' }),

@@ -38,10 +38,10 @@ const BUNCH = [
 const cutting = (fruit: ClipName) => [
   at('Mc_Heartshapecuttercopy', 487, -171, { scale: 0.45 }),
   at(fruit, 487, -153, { scale: 0.56 }),
-  at('NI_Normalstarcuter', 436, -162, { scale: 0.225, show: 0 }),
+  at('NI_Normalstarcuter', 436, -156, { scale: 0.225, show: 0 }),
 ];
 const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, mirror: true, show: 0 });
-const withFruit = at('Babystndstp5normalfuirt', 459, -164, { scale: 0.225, show: 0 });
+const withFruit = at('Babystndstp5normalfuirt', 459, -160, { scale: 0.205, show: 0 });
 
 wishes('Mc_hintbubblennu2step7', 39, {
   0: ['blank'],
@@ -69,7 +69,7 @@ wishes('Mc_hintbubblennu2step7', 39, {
   17: ['h_cutter', here('Mc_Heartshapecuttercopy', { scale: 0.9 })],
   18: ['h_fruitbunch', ...BUNCH.map(([star, x, y]) => at(star, x, y, { scale: 1.05 })), here('dish', { scale: 1.05 })],
   19: ['h_stick', here('Woodskewer', { scale: [0.52, 0.8], turn: 7.2 })],
-  20: ['h_tray', here('servestry', { scale: 0.729, show: 0 })],
+  20: ['h_tray', at('servestry', 457, -163, { scale: 0.7, show: 0 })],
   21: [
     'h_mini',
     ...BITES.map(([x, y]) => at('breadcopy24xfxvxf', x, y, { scale: 0.512 })),
@@ -78,7 +78,7 @@ wishes('Mc_hintbubblennu2step7', 39, {
   22: [null, here('fruitstickdropcopy', { scale: 0.6 })],
   23: ['h_glass', here('water_jughint', { scale: 1.45 })],
   24: ['h_water', here('water_jugcopy2', { scale: 0.7 })],
-  25: ['h_chilli', at('chillybowl', 460, -166, { scale: 1.75, show: 0 })],
+  25: ['h_chilli', at('chillybowl', 460, -160, { scale: 1.55, show: 0 })],
   30: ['h_cutapple', ...cutting('Symbol24')],
   31: ['h_cutkiwi', ...cutting('Symbol22')],
   32: ['h_cutwatermelon', ...cutting('Symbol23')],

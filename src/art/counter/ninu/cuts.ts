@@ -10,6 +10,7 @@ import { tongue } from '../../kitchen/ninu/work.ts';
 import { over } from '../../ninu/beside.ts';
 import { front, leftTo, rightTo } from '../../ninu/front.ts';
 import { beside, board, fruit, table } from '../places.ts';
+import { splash } from '../star-cuts.ts';
 import { HELD, hands } from './cutter.ts';
 
 const RIGHT = [-HELD.hand[0], HELD.hand[1]] as const;
@@ -28,6 +29,7 @@ interface Cut {
 }
 
 function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): void {
+  const lies = beside(fruit(whole));
   pose(name, front, over(beside(table)), {
     frames: 57,
     add: {
@@ -45,7 +47,12 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         show: from(0),
         move: { 30: {}, 39: { x: HELD.cutter[0], y: HELD.cutter[1] } },
       }),
-      fruit: but(beside(fruit(whole)), { below: 'handR', show: { 0: 0, 30: 1, 40: from(1) } }),
+      ...splash(whole, 18, lies.x, lies.y),
+      fruit: but(lies, {
+        below: 'handR',
+        show: { 0: 0, 30: 1, 40: from(1) },
+        move: { 11: {}, '18-21': { scale: [1.08, 0.9], dy: 1.5 }, 26: { scale: [0.97, 1.03] }, 29: {} },
+      }),
       board: but(beside(board), { below: 'armL' }),
     },
     show: {

@@ -11,7 +11,7 @@ waits('L');
 
 /** The plate before her. */
 const HELD = [-42, 92] as const;
-const withFruit = holding(at('fuirtplatecopy3', ...HELD, { scale: 1.2, mirror: true }));
+const withFruit = holding(at('fuirtplatecopy3', ...HELD, { scale: 1.2, mirror: true }), undefined, [-84, 107]);
 turnedMoods(['Babystndstp5normalfuirt', 'Babystndstp5normaltense'], withFruit);
 pose('Babystndstp5sobbingfuirt', turned, sobbing, withFruit);
 
