@@ -71,4 +71,8 @@ test('while the family speaks, whoever is tapped hops, and the story goes on', (
   assert(bunny?.lift);
   wait(12);
   assert.deepEqual([bunny.lift, said.slice(-2)], [0, ['ninu2 think', 'bunny lookninu']]);
+
+  tapOn('doll');
+  const basket = ['basketBack', 'doll', 'train', 'ring', 'basketFront'].map(name => game.currentStep?.find(name));
+  assert(basket.every(part => part?.lift));
 });

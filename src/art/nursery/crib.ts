@@ -1,5 +1,7 @@
 /** Ninu's little brother Remy sleeps in his crib: he breathes, and sleep letters rise. */
-import { at, clip, holder, picker } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, picker } from '../../library/clips.ts';
+import type { Move, Times } from '../../library/place.ts';
+import { figure, rig } from '../../library/pose.ts';
 import { words } from '../../library/words.ts';
 
 holder(
@@ -8,11 +10,42 @@ holder(
   at('_253', -172, 100, { scale: [4.3, 1.7] }),
 );
 
+/** A toy of the mobile, on its thread. */
+const hangs = (x: number, thread: number, path: string, light: string, dark: string, line: string) =>
+  drawing(
+    x,
+    -188,
+    { path: `M0 ${-thread}V-14`, stroke: '#cfa985', width: 2 },
+    { path, fill: downwards(-20, 20, light, dark), stroke: line, width: 2.4 },
+    { scale: 0.78, pivot: [0, -thread] },
+  );
+const swings = (most: number): Times<Move> => ({
+  0: { turn: -most },
+  18: { turn: 0, ease: -1 },
+  36: { turn: most, ease: 1 },
+  54: { turn: 0, ease: -1 },
+  71: { turn: -most, ease: 1 },
+});
+const STAR =
+  'M0 -19C3 -17 5 -9 7 -7C12 -7 19 -6 19 -2C18 2 12 5 11 8C12 13 13 19 10 20C6 20 3 15 0 14C-3 15 -6 20 -10 20C-13 19 -12 13 -11 8C-12 5 -18 2 -19 -2C-19 -6 -12 -7 -7 -7C-5 -9 -3 -17 0 -19Z';
+const MOON = 'M6 -20C-12 -22 -22 -8 -19 6C-16 20 2 26 14 16C2 16 -6 8 -6 -2C-6 -10 -2 -17 6 -20Z';
+const HEART = 'M0 19C-16 8 -24 -4 -20 -13C-16 -22 -4 -20 0 -10C4 -20 16 -22 20 -13C24 -4 16 8 0 19Z';
+/** The mobile over the crib is never quite still. */
+const mobile = figure(
+  rig({
+    star: hangs(10, 47, STAR, '#ffeba8', '#f5b145', '#cc8a2e'),
+    moon: hangs(66, 68, MOON, '#fffdf7', '#f5dec2', '#cfa985'),
+    heart: hangs(123, 47, HEART, '#ffa893', '#de5c5c', '#bb464e'),
+  }),
+  { move: { star: swings(12), moon: swings(-8), heart: swings(14) } },
+);
+
 clip(
   'crib_02step4sdsdd',
   {
     front: at('_410', -124, 20, { scale: 1.28, on: '3' }),
     remy: at('bro_side_babysleepingnewn', 52.4, 9, { scale: 0.581, on: '3' }),
+    mobile: at(mobile, 0, 0, { on: '3' }),
     back: at('_120', -122, -264, { scale: 1.52, on: '3' }),
   },
   { frames: 6, labels: { sleeping: 3 }, stops: [3] },
