@@ -1,7 +1,7 @@
 /** Ninu claps, holds out her hand, sings, thinks, laughs and waves; each hands the story on. */
 import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
 import { at, itself, swap } from '../../../library/clips.ts';
-import { figure, pose } from '../../../library/pose.ts';
+import { figure, pose, rig } from '../../../library/pose.ts';
 import { front } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
@@ -73,8 +73,29 @@ pose('bodyBabynormal_wid_Pogo', withParrot, {
   },
 });
 
+/** Who could watch over Remy? Pogo! And Bunny! */
+const appears = (first: number) => ({
+  [first]: { grow: 0.01 },
+  [first + 5]: { grow: 1.15 },
+  [first + 8]: {},
+  75: {},
+});
+const idea = figure(
+  rig(
+    {
+      remy: at('bro_side_babysleepingnewn', 0, 16, { scale: 0.37, mirror: true }),
+      bunny: at('Mc_rabbit_normal', 68, -28, { scale: 0.46, on: '42-75', move: appears(42) }),
+      pogo: at('parrotnormal', -62, -22, { scale: 0.6, mirror: true, on: '24-75', move: appears(24) }),
+      cloud: at('hintshapecopy', 0, 0, { scale: 1.5, mirror: true }),
+    },
+    { all: { about: [-100, 80], parts: ['remy', 'bunny', 'pogo', 'cloud'] } },
+  ),
+  { frames: 77, move: { all: { 0: { grow: 0.01 }, 7: { grow: 1.04 }, 10: {}, 70: {}, 76: { grow: 0.01 } } } },
+);
+
 pose('bodyBabythinka', withParrot, {
   frames: 20,
+  add: { idea: at(idea, 172, -245) },
   show: {
     eyes: swap('NIeyethink'),
     mouth: swap('NIlips_1', 1),

@@ -1,7 +1,8 @@
 /** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
 import { level1 } from '../../../game/story.ts';
 import { at, swap } from '../../../library/clips.ts';
-import { pose } from '../../../library/pose.ts';
+import { figure, pose } from '../../../library/pose.ts';
+import { perched } from '../../pets/parrot.ts';
 import { bag, floor, withParrot } from './floor.ts';
 
 /** The head leans and comes back, the body rises a little. */
@@ -79,4 +80,22 @@ pose('bodyBabynormallookbunny', withParrot, {
   show: { eyes: swap('Eyefront_Pogocopy') },
   move: tilt,
 });
-pose('bodyBabynormalwithparrotcopy', withParrot, { frames: 25, move: tilt });
+
+/** He can hardly wait to be sent off: now and then he spreads his wings and flutters. */
+const flutter = '26-41';
+const flaps = (up: number, down: number) =>
+  Object.fromEntries([26, 29, 32, 35, 38, 41].map((frame, i) => [frame, { turn: i % 2 ? down : up }]));
+const wing = { on: flutter, with: 'trunk', show: 0, pivot: [-112, -10] } as const;
+const eager = figure(perched, {
+  frames: 52,
+  add: { spread: at('Wingsofparrot_fly', -9, -12, { ...wing, scale: 0.4, move: flaps(-50, 10) }) },
+  under: {
+    farSpread: at('Wingsofparrot_fly', -14, -16, { ...wing, scale: 0.34, mirror: true, move: flaps(64, 10) }),
+  },
+  show: { wing: { [flutter]: null }, farWing: { [flutter]: null } },
+  move: {
+    trunk: { 24: {}, 28: { dy: -4 }, 39: { dy: -4 }, 43: {} },
+    head: { 6: { turn: 6 }, 18: { turn: -4 }, 26: { turn: 8 }, 40: { turn: 8 }, 46: {} },
+  },
+});
+pose('bodyBabynormalwithparrotcopy', withParrot, { frames: 25, show: { parrot: swap(eager) }, move: tilt });

@@ -81,17 +81,23 @@ const hungry = figure(perched, {
   front: ['wing'],
 });
 
+const rubs = (here: Move, there: Move) => ({ 12: here, 16: there, 21: here, 25: there, 30: here });
+
 pose('bodyBaby_Say_Youarehungry', withParrot, {
   frames: 56,
   add: beside(1, '33-38'),
   show: {
     parrot: { 0: swap('parrotnormal'), '12-37': swap(hungry) },
     eyes: swap('Eyefront_Pogo'),
-    handR: { 0: 0, '5-30': 23 },
+    handR: { 0: 0, '7-33': 8 },
     mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
   },
   move: {
     ...toParrot(12, 30, 38),
+    // She rubs her belly: so even who can't read yet understands.
+    wholeRight: { 8: { turn: 8 }, 30: { turn: 8 }, 38: {} },
+    right: { 11: { turn: 86, ease: 1 }, ...rubs({ turn: 86 }, { turn: 50, dy: 4 }), 38: {} },
+    handR: { 11: { turn: 14 }, ...rubs({ turn: 14 }, { turn: 34 }), 38: {} },
     // Yes, yes!
     parrot: { 39: {}, 42: { dy: -7, turn: 7 }, 45: {}, 48: { dy: -7, turn: 7 }, 51: {} },
   },
@@ -135,16 +141,41 @@ pose('bodyBabyd1', withParrot, ...toRabbit(0), {
 });
 pose('bodyBabyd1copy', withParrot, ...toRabbit(1));
 
+/** Yes, he will! And he throws up a wing. */
+const agrees = figure(perched, {
+  frames: 34,
+  show: { beak: { 0: 8, 7: 2, 12: 8 } },
+  move: {
+    head: { 3: {}, 7: { turn: -12, dy: 4 }, 11: { turn: 6 }, 15: { turn: -12, dy: 4 }, 20: { turn: 4 }, 26: {} },
+    wing: { 5: {}, 9: { turn: 112 }, 18: { turn: 104 }, 24: {} },
+    trunk: { 5: {}, 9: { dy: -3 }, 13: {}, 17: { dy: -3 }, 21: {} },
+  },
+});
+
+/** First to him, then to the rabbit; the sentence ends as it began. */
+const toBoth = (him: Move, it: Move) => ({ '12-25': him, 29: it, 34: { ...it, dy: 1.5 }, 41: it, 46: him });
+
 pose('bodyBaby_Say_You_Take_care__', withParrot, {
   frames: 57,
   add: beside(3, '49-56'),
   show: {
+    parrot: { 0: swap('parrotnormal'), '13-46': swap(agrees) },
     // To the one, and to the other.
-    eyes: { 0: swap('Eyefront_Pogo', from(7)), 12: from(7), 29: swap('Eyefront_Pogocopy', from(7)) },
+    eyes: {
+      0: swap('Eyefront_Pogo', from(7)),
+      12: swap('Eyefront_Pogo', from(7)),
+      27: swap('Eyefront_Pogocopy', from(7)),
+      42: swap('Eyefront_Pogo', from(7)),
+    },
     handR: { 0: 0, '5-46': 23 },
     mouth: { 0: 1, 11: 8, 16: 1, 22: 8, 31: 1, 36: 8, 41: 1, 46: 8, 54: 1 },
   },
-  move: toParrot(12, 46, 54),
+  move: {
+    ...toParrot(12, 46, 54),
+    lean: { 3: { turn: 1 }, 11: { turn: -3.5, ease: 1 }, ...toBoth({ turn: -3.5 }, { turn: 4 }), 54: {} },
+    head: { 3: { turn: 1 }, 11: { turn: -4, ease: 1 }, ...toBoth({ turn: -4 }, { turn: 6 }), 54: {} },
+    right: { 3: { turn: 8 }, 11: { turn: -142, ease: 1 }, ...toBoth({ turn: -142 }, { turn: -74 }), 54: {} },
+  },
   talk: { sound: 11, from: 12, to: 46, times: 4 },
   end() {
     showHint('h_asktofly');
