@@ -53,7 +53,7 @@ hand(
     // The cashier
     13: [144, 210, 180],
     // The car's door, to open it and to lift her in
-    14: [600, 388, 200],
+    14: [594, 346, 195],
     15: [566, 342, 160],
     // The grandmother, Ninu's bag with the card, Ninu in the car
     16: [302, 280, 180],

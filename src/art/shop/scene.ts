@@ -176,7 +176,7 @@ clip(
         level2.send('outtrolly', 1);
         level2.send('outninu', 'Expnormalbag');
         turnHint(1);
-        setHintPos(480, 210);
+        setHintPos(364, 196);
         play('carArrive', 'carArriveSND');
         level2.tappable('hitdoor1');
         level2.send('car11', 'callcar1');
