@@ -1,6 +1,6 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
-import { type At, at, but, clip, inside, on, oval, type Window, zone } from '../../library/clips.ts';
+import { type At, at, but, clip, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
 import { type Move, span } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { links } from '../screens/corner.ts';
@@ -115,6 +115,7 @@ clip(
         countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84, tappable: false }),
         counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522 }),
         granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8 }),
+        deskShadow: middle('_66', 194, 427, { scale: [1.38, 0.6] }),
         tillEnd,
         till,
       }),

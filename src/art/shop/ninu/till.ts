@@ -75,6 +75,7 @@ stateClip(
     at: { x: -2.4, y: -55.2 },
     // While she holds her card out, it is the card that takes the tap.
     over: { ninuhit: but(body, { move: { 8: offered } }) },
-    without: { ninuhit: ['blank'] },
+    under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
+    without: { ninuhit: ['blank'], shadow: ['blank'] },
   },
 );
