@@ -9,7 +9,7 @@ import { HEART, leftTo, mother } from './mother.ts';
 import { atPlate, moved } from './mother-eyes.ts';
 
 const tear = drawing(0, 0, {
-  path: 'M0 -4C2 0 3 2 3 3.5A3 3 0 0 1 -3 3.500C-3 2 -2 0 0 -4Z',
+  path: 'M0 -4C2 0 3 2 3 3.5A3 3 0 0 1 -3 3.5C-3 2 -2 0 0 -4Z',
   fill: '#d6eefa',
   stroke: '#69b4de',
   width: 0.8,

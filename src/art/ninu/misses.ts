@@ -2,6 +2,7 @@
 import { game, inView, play, stop } from '../../game/story.ts';
 import { at, from, itself, pops, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import type { Clip } from '../../runtime/clip.ts';
 import type { HandleName } from '../../state.ts';
 import { both, front } from './front.ts';
 import { lips } from './speaking.ts';
@@ -11,7 +12,7 @@ const bubble = (frame: number, grow: string, shrink: string) => ({
 });
 
 /** The next miss gets the next answer, and things can be picked again. */
-const missed = (next: number, sound: HandleName) => (clip: { goTo(frame: number): void }) => {
+const missed = (next: number, sound: HandleName) => (clip: Clip) => {
   if (game.currentLevel === 2) {
     game.expCount = next;
     game.responseTime = 0;

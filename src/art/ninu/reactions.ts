@@ -17,6 +17,7 @@ import {
 import { at, from, itself, shape, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { lettered } from '../../library/words.ts';
+import type { Clip } from '../../runtime/clip.ts';
 import { both, front } from './front.ts';
 
 /** Both palms meet in front of her chest; apart, the forearms point to us and are short. */
@@ -143,7 +144,7 @@ pose('NIhurry', front, {
   },
 });
 
-function won(clip: { goTo(frame: number): void }): void {
+function won(clip: Clip): void {
   stop('hurraySND');
   game.isHappy = true;
   loop('LaughSound', 'laughSND');

@@ -1,5 +1,6 @@
 /** The toys and the bag of the nursery: as they lie about, and as they hang from the pointer. */
 import { at, clip, holder } from '../../library/clips.ts';
+import { edge } from '../edge.ts';
 
 holder('DOLL', at('_383', -35, -48, { scale: 0.718 }));
 holder(
@@ -8,8 +9,6 @@ holder(
   at('_253', -40.5, 18.6, { scale: [1.182, 0.73], skew: [-30.7, -10.2] }),
 );
 
-/** A thin edge of shadow, as of a sticker. */
-const edge = (offset: number) => ({ colour: 'rgba(0,0,0,0.3)', x: offset, y: offset, blur: 0 });
 clip(
   'toys',
   {

@@ -4,13 +4,13 @@ import { at, clip, drawing, oval, stateClip, swap } from '../../library/clips.ts
 import { figure, pose } from '../../library/pose.ts';
 import { clasped, eager } from '../dining/looks.ts';
 import { thanks } from '../dining/talks.ts';
+import { edge } from '../edge.ts';
 import { leftTo, mother, rightTo } from '../family/mother.ts';
 import { joy } from '../family/mother-eyes.ts';
 import { glad } from '../ninu/eyes.ts';
 import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
 
-const edge = (offset: number) => ({ colour: 'rgba(0,0,0,0.302)', x: offset, y: offset, blur: 0 });
 const quiche = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.632, pivot: [0.1, 0] });
 
 clip('YouWin', {

@@ -2,6 +2,7 @@
 import { at, clip, downwards, drawing, holder, middle, oval, shape, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
+import { edge } from '../edge.ts';
 import { front } from '../ninu/front.ts';
 import { aloft } from '../pets/parrot.ts';
 import { links } from './corner.ts';
@@ -12,7 +13,6 @@ const yellow = { hue: 37, saturation: 17 };
 const bowl = { scale: [0.196, 0.16], colour: yellow } as const;
 const quiche = { scale: 0.391, mirror: true };
 const shade = 'rgba(0,0,0,0.302)';
-const edge = (offset: number) => ({ colour: shade, x: offset, y: offset, blur: 0 });
 
 const chilliBowl = {
   bowlFront: at('BawlTop', 731.1, 405.5, bowl),
@@ -29,14 +29,14 @@ const glass = {
   shine: drawing(0, 0, { path: 'M641 361L642.8 376', stroke: 'rgba(255,255,255,0.9)', width: 1.6 }),
   rim: drawing(0, 0, { path: oval(648.5, 357.5, 10.5, 2.4), stroke: '#8fc3dc', width: 1 }),
   pane: drawing(0, 0, {
-    path: 'M638 357.5L640.6 378.500Q648.5 383.500 656.4 378.500L659 357.5Q648.5 362 638 357.5Z',
+    path: 'M638 357.5L640.6 378.5Q648.5 383.5 656.4 378.5L659 357.5Q648.5 362 638 357.5Z',
     fill: 'rgba(225,244,252,0.45)',
     stroke: '#8fc3dc',
     width: 1,
   }),
   surface: at('water1', 648.8, 364, { scale: 0.72, mirror: true, show: 0 }),
   water: drawing(0, 0, {
-    path: 'M639 364L640.8 377.500Q648.5 382 656.2 377.500L658 364Z',
+    path: 'M639 364L640.8 377.5Q648.5 382 656.2 377.5L658 364Z',
     fill: downwards(364, 380, 'rgba(159,212,239,0.9)', 'rgba(105,180,222,0.9)'),
   }),
   glassShade: drawing(649.3, 379, { path: oval(0, 0, 9, 3), fill: shade }),
