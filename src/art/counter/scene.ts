@@ -56,7 +56,7 @@ clip('Level4', {
   ovenbutton: at('timer', 167.4, 247.1, { scale: 0.903 }),
   ovensheet: at('bakingsheetcopy2', 91.1, 248.2, { scale: 0.389 }),
   oven: at('_295', 10.3, 177.1, { scale: 0.83 }),
-  drag_tray: at('servestry', 333.8, 106.6, { scale: 0.951 }),
+  drag_tray: at('servestry', 327, 95, { scale: 0.951 }),
   drag_cuttingboard: at('ctingboard', 257.7, 104.5, { scale: 0.77 }),
   hinge: at('SASVcopy2', 457.1, 117.5, { scale: 0.77, skew: [123.4, -56.5] }),
   bars: drawing(0, 0, { path: [296, 387, 462].map(x => box(x - 1, 49.3, 2, 98)).join(''), fill: '#8fb3a0' }),
