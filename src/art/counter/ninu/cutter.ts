@@ -2,7 +2,7 @@
 import { call, game, level4, stop } from '../../../game/story.ts';
 import { at } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
-import { both, type Front, front, handsTo } from '../../ninu/front.ts';
+import { both, type Front, front, handsTo, rightTo } from '../../ninu/front.ts';
 import { moods } from '../../ninu/waiting.ts';
 
 /** Where it is, and her left hand at one of its arms. */
@@ -19,10 +19,11 @@ moods(['NI_Normalstarcuter', 'NI_tensestarcuter', 'NI_sobstarcuter'], withCutter
 
 pose('NI_Laughstar', front, withCutter, {
   frames: 11,
-  show: { mouth: 7 },
+  show: { mouth: 7, handR: 2 },
   move: {
     head: { 5: { turn: 2.3, dy: -2 }, 10: {} },
-    body: { 2: { dy: 1 }, 5: { dy: -5, ease: 1 }, 10: {} },
+    body: { 2: { dy: 2 }, 5: { dy: -9, ease: 1 }, 10: {} },
+    ...rightTo({ 0: [72, 32], 2: [70, 36], 5: [80, 12], 10: [72, 32] }),
   },
   times: [3, 'laughCount'],
   end: {
