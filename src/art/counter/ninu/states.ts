@@ -3,11 +3,12 @@ import { at, stateClip } from '../../../library/clips.ts';
 import { hushing } from '../../ninu/hush.ts';
 import { feels } from '../../ninu/moods.ts';
 import { stands } from '../places.ts';
+import { idea } from './idea.ts';
 
 const counter = {
   ...feels,
-  think: 'NI_Think2',
-  fingerclap: 'NI_chutakianim',
+  think: ['NI_Think2', idea],
+  fingerclap: ['NI_chutakianim', idea],
   no: 'NI_No2',
   Wrong: 'NI_Wrong',
   Focus: 'NI_Focus',

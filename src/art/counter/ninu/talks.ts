@@ -1,6 +1,6 @@
 /** Ninu has an idea and snaps her fingers; she says yes; and she watches the water. */
 import { game, level4, loop, play, showHint, stop } from '../../../game/story.ts';
-import { at, from, itself, swap } from '../../../library/clips.ts';
+import { at, from, itself, pops, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { glint } from '../../guides/glint.ts';
 import { front, leftTo } from '../../ninu/front.ts';
@@ -20,7 +20,19 @@ const HERE: readonly [number, number] = [-75, 28];
 const THERE: readonly [number, number] = [-73, 21];
 /** Her eyes are shut until it comes to her. */
 pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
-  add: { flash1: glint(-104, -28, 1.4, 14), flash2: glint(-82, -44, 0.9, 16), flash3: glint(-118, -4, 0.9, 17) },
+  add: {
+    flash1: glint(-104, -28, 1.4, 14),
+    flash2: glint(-82, -44, 0.9, 16),
+    flash3: glint(-118, -4, 0.9, 17),
+    flash4: glint(-138, -84, 1.4, 18),
+    wand: at('Symbol50', -86, -38, {
+      turn: -110,
+      scale: 0.85,
+      with: 'handL',
+      below: 'handL',
+      ...pops('14-20', '77-80', 0.1, 1),
+    }),
+  },
   show: {
     handL: { 0: 0, 8: 30, 14: 35, 30: 29, 80: 12, 82: 0 },
     eyes: { 0: from(1), '8-13': 8, 14: itself },
