@@ -1,7 +1,8 @@
 /** Ninu claps, holds out her hand, sings, thinks, laughs and waves; each hands the story on. */
 import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
 import { at, itself, swap } from '../../../library/clips.ts';
-import { figure, pose, rig } from '../../../library/pose.ts';
+import { figure, pose } from '../../../library/pose.ts';
+import { comes, thought } from '../../guides/thought.ts';
 import { front } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
@@ -74,23 +75,13 @@ pose('bodyBabynormal_wid_Pogo', withParrot, {
 });
 
 /** Who could watch over Remy? Pogo! And Bunny! */
-const appears = (first: number) => ({
-  [first]: { grow: 0.01 },
-  [first + 5]: { grow: 1.15 },
-  [first + 8]: {},
-  75: {},
-});
-const idea = figure(
-  rig(
-    {
-      remy: at('bro_side_babysleepingnewn', 0, 16, { scale: 0.37, mirror: true }),
-      bunny: at('Mc_rabbit_normal', 68, -28, { scale: 0.46, on: '42-75', move: appears(42) }),
-      pogo: at('parrotnormal', -62, -22, { scale: 0.6, mirror: true, on: '24-75', move: appears(24) }),
-      cloud: at('hintshapecopy', 0, 0, { scale: 1.5, mirror: true }),
-    },
-    { all: { about: [-100, 80], parts: ['remy', 'bunny', 'pogo', 'cloud'] } },
-  ),
-  { frames: 77, move: { all: { 0: { grow: 0.01 }, 7: { grow: 1.04 }, 10: {}, 70: {}, 76: { grow: 0.01 } } } },
+const idea = thought(
+  {
+    remy: at('bro_side_babysleepingnewn', 0, 16, { scale: 0.37, mirror: true }),
+    bunny: comes('42-76', at('Mc_rabbit_normal', 68, -28, { scale: 0.46 })),
+    pogo: comes('24-76', at('parrotnormal', -62, -22, { scale: 0.6, mirror: true })),
+  },
+  77,
 );
 
 pose('bodyBabythinka', withParrot, {
