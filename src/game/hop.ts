@@ -1,6 +1,6 @@
 /** What is tapped out of turn answers with a little hop. */
 import type { Thing } from '../runtime/clip.ts';
-import { tween } from '../runtime/tweens.ts';
+import { type Step, tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
 
 /** What hops as one, by its names in the scene, and how high. */
@@ -25,7 +25,17 @@ export function hops(thing: Thing, height = 10): void {
   tween(thing, [
     { to: { lift: height }, time, ease: 'sine-out' },
     { to: { lift: 0 }, time, ease: 'quad-in-out' },
-    { to: { lift: 3 }, time: 70, ease: 'sine-out' },
-    { to: { lift: 0 }, time: 70, ease: 'quad-in-out' },
+    ...rebound(3),
   ]);
 }
+
+/** Put in from above. */
+export function falls(thing: Thing, height = 60): void {
+  thing.lift = height;
+  tween(thing, [{ to: { lift: 0 }, time: 130 }, ...rebound(7)]);
+}
+
+const rebound = (height: number): Step[] => [
+  { to: { lift: height }, time: 70, ease: 'sine-out' },
+  { to: { lift: 0 }, time: 70, ease: 'quad-in-out' },
+];

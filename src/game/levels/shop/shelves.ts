@@ -7,6 +7,7 @@ import { level2 } from '../../actors.ts';
 import { carried, getHitPoint, pick, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
+import { falls } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../level.ts';
 import { allBought, type Good, inTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
@@ -67,6 +68,8 @@ function buy(good: Good): void {
   game.picked = false;
   tick(good);
   putInTrolly(good);
+  const bought = inView('zoomtrolly')?.find(`tr_${good}`);
+  if (bought) falls(bought);
   nameIt(good);
   if (allBought()) {
     game.ninuHintCalled = false;
