@@ -8,25 +8,29 @@ clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) }, { 
 clip('slicehamcopy', { ham: middle('_15', 0, 0, { scale: 0.641 }) }, { whole: [0] });
 clip('Onionpaketcopy3', { onions: middle('_31', 0, 0, { scale: 0.405 }) }, { whole: [0] });
 
-/** Two packs of four, low enough to show them. The left one is emptied, from the front on. */
-const pack = (x: number, until: readonly [number, number, number, number]): Things => ({
-  [`front ${x}`]: at('_313_1', x - 15.5, 1, { scale: [0.26, 0.22] }),
+/** Two packs of four, low enough to show them. The one in front is emptied, from its front on. */
+const pack = (name: string, x: number, y: number, until: readonly [number, number, number, number]): Things => ({
+  [`${name} front`]: at('_313_1', x - 22, y + 4, { scale: [0.36, 0.28] }),
   ...Object.fromEntries(
     (
       [
-        [7.6, -6, 0.37],
-        [-7.6, -6, 0.37],
-        [6.8, -12.5, 0.34],
-        [-6.8, -12.5, 0.34],
+        [10.5, -6, 0.55],
+        [-10.5, -6, 0.55],
+        [9.5, -14, 0.5],
+        [-9.5, -14, 0.5],
       ] as const
-    ).map(([dx, y, scale], i) => [
-      `egg ${x} ${i}`,
-      middle('_255', x + dx, y, { scale, turn: dx, on: `0-${until[i]}` }),
+    ).map(([dx, dy, scale], i) => [
+      `${name} egg ${i}`,
+      middle('_255', x + dx, y + dy, { scale, turn: dx / 2, on: `0-${until[i]}` }),
     ]),
   ),
-  [`back ${x}`]: at('_314_1', x - 15.5, -9, { scale: [0.26, 0.22] }),
+  [`${name} back`]: at('_314_1', x - 22, y - 9, { scale: [0.36, 0.26] }),
 });
-clip('eggtray', { ...pack(17.5, [3, 3, 3, 3]), ...pack(-17.5, [0, 1, 3, 2]) }, { frames: 4, stops: [0] });
+clip(
+  'eggtray',
+  { ...pack('first', -10, 9, [0, 1, 3, 2]), ...pack('second', 10, -4, [3, 3, 3, 3]) },
+  { frames: 4, stops: [0] },
+);
 
 /** Each thing has an empty place after it; three of the eggs can be taken. */
 for (const name of [
@@ -36,7 +40,7 @@ for (const name of [
   'Allobjectpanelcopy4',
 ] as const) {
   const sheet = middle('_254', 0, 2, { scale: 0.47 });
-  const eggs = (show?: number) => at('eggtray', 0, 5, { scale: 1.4, ...(show && { show }) });
+  const eggs = (show?: number) => at('eggtray', 0, 4, { scale: 1.3, ...(show && { show }) });
   stateClip(
     name,
     {

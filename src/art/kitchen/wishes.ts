@@ -1,5 +1,5 @@
 /** What Ninu wishes for in the kitchen. */
-import { at } from '../../library/clips.ts';
+import { at, middle } from '../../library/clips.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 
 bubble('hintbubblennu2', 'Mc_hintbubblennu2');
@@ -7,7 +7,7 @@ bubble('hintbubblennu2', 'Mc_hintbubblennu2');
 const gloves = at('Symbol10', 455.7, -167.2);
 const bites = at('Bitmap26', 410, -183, { scale: 0.388 });
 const hotSheet = at('Bitmap25', 408, -194, { scale: 0.528 });
-const oven = at('Bitmap20', 421, -188, { scale: 0.477 });
+const oven = middle('Bitmap20', 455.5, -166, { scale: 0.5 });
 const front = at('NI_Normalbagcopy', 455.7, -158, { scale: 0.235, show: 0 });
 const turned = at('Babystnd34normal', 459, -156, { scale: 0.225, show: 0 });
 
@@ -16,19 +16,19 @@ wishes('Mc_hintbubblennu2', 35, {
   1: ['h_sheet', at('Bitmap15', 413, -183)],
   2: ['h_bread', at('breadbox', 454.9, -167.9, { scale: 1.44 })],
   3: ['h_brush', at('brush', 458.6, -166.9, { scale: 0.85, turn: -30 })],
-  4: ['h_brush1', at('Bitmap16', 413, -188, { scale: 0.354 })],
+  4: ['h_brush1', middle('Bitmap16', 455.5, -165, { scale: 0.41 })],
   5: ['h_butter', at('Bitmap17', 418, -185, { scale: 0.43 })],
   6: ['h_slicesheet', at('Bitmap18', 411, -183, { scale: 0.377 })],
   7: ['h_bakesheet', hotSheet],
   8: ['h_openoven', oven],
   9: ['h_openoven1', oven],
-  10: ['h_openbakeoven', at('Bitmap21', 424, -186, { scale: 0.373 })],
-  11: ['h_openbakeoven1', at('dfggtg', 431.6, -181.8, { scale: 0.14 })],
+  10: ['h_openbakeoven', middle('Bitmap21', 455.5, -166, { scale: 0.42 })],
+  11: ['h_openbakeoven1', middle('dfggtg', 455.5, -166, { scale: 0.185 })],
   12: ['h_corn', at('Symbol33', 456.1, -166.6)],
   13: ['h_cheese', at('gratedcheddarcopy3', 456.5, -165, { scale: 1.5 })],
   14: ['h_onion', at('Onionpaket', 455.6, -163.9, { scale: 1.488 })],
   15: ['h_ham', at('slicehamcopy', 456.5, -166, { scale: 1.3 })],
-  16: ['h_egg', at('Bitmap23', 408, -181, { scale: 0.62 })],
+  16: ['h_egg', middle('Bitmap23', 455.5, -167, { scale: 0.6 })],
   17: ['h_whisk', at('Bitmap24', 405, -181, { scale: 0.565 })],
   19: ['h_spoon', at('spooncopy2', 457, -168, { scale: 0.75, turn: 160, show: 0 })],
   20: [
