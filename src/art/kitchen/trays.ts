@@ -64,7 +64,7 @@ picker(
 holder('ttdsdsdsd', at('_254', -122, -42, { scale: 1.232 }), at('_253', -124, -14, { scale: [3.825, 2.031] }));
 
 /** As it is carried: a little smaller than on the table, since in her hands it is smaller still. */
-export const CARRIED = 0.5;
+export const CARRIED = 0.43;
 const carried = [CARRIED, 5] as const;
 // Hot from the oven
 const steam = PLACES.map(({ x, y }) => at('smoke01', x * CARRIED - 1, y * CARRIED, { scale: [0.16, 0.05] }));

@@ -1,6 +1,6 @@
 /** How Ninu waits at the oven: with the baking sheet, in her oven gloves, or both. */
 import { call, game, level3, showHint, stop } from '../../../game/story.ts';
-import { at, clip, drawing, swap } from '../../../library/clips.ts';
+import { type At, at, clip, drawing, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
@@ -82,13 +82,16 @@ const impatient = figure(turned, mittens, {
 clip('Babystndstpnormal6copy', { ninu: at(impatient) }, { frames: 24 });
 
 export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
-  at(symbol, -59.2, 91.1, { scale: 0.594, as, ...(show !== undefined && { show }) });
-const bare = holding(sheet('bakingsheetcopy2'));
+  at(symbol, -56, 92, { scale: 0.72, as, ...(show !== undefined && { show }) });
+/** Her hands at both ends of it. */
+export const ENDS = { near: [33, 100], far: [-110, 105] } as const;
+const holds = (what: At) => holding(what, ENDS.near, ENDS.far);
+const bare = holds(sheet('bakingsheetcopy2'));
 turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], bare);
 
 /** It is hot, and shows how far the cooking is. */
 const hot: Turned[] = [
-  holding(sheet('bakingsheetcopy2', 'intray1')),
+  holds(sheet('bakingsheetcopy2', 'intray1')),
   gloved,
   { show: { farHand: 15 }, scripts: { 0: () => call.setVisibility() } },
 ];
@@ -100,7 +103,7 @@ for (const [tense, sobs, symbol, show] of [
   ['Babystndstptensesheetcopy2', 'Babystndstpsobbingsheetcopy2', 'bakingsheetcopy8', 2],
   ['Babystndstptensesheetcopy3', 'Babystndstpsobbingsheetcopy', 'bakingsheetcopy9', 3],
 ] as const) {
-  const full = holding(sheet(symbol, 'sheet', show));
+  const full = holds(sheet(symbol, 'sheet', show));
   pose(tense, turned, calm, { show: fretting.show }, full);
   pose(sobs, turned, calm, { show: sobbing.show }, full);
 }

@@ -4,15 +4,14 @@ import { type At, from, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, nearTo, type Turned, turned } from '../../ninu/turned.ts';
-import { gloved, sheet } from './oven-moods.ts';
+import { ENDS, gloved, sheet } from './oven-moods.ts';
 
 /** Where the sheet lies in the oven, seen from her. */
 const INSIDE = { x: -245.7, y: 8.8, scale: 0.649 };
 
-const HOLDS = { far: [-96, 104], near: [22, 100] } as const;
 const RESTS = { far: null, near: null } as const;
 /** She steps to the oven and stretches for the sheet; the heat makes her blink. */
-const reaches = (before: typeof HOLDS | typeof RESTS, after: typeof HOLDS | typeof RESTS): Turned => ({
+const reaches = (before: typeof ENDS | typeof RESTS, after: typeof ENDS | typeof RESTS): Turned => ({
   frames: 26,
   show: {
     farEye: { 0: from(1), '8-24': swap('Eyebkink0side', from(0)) },
@@ -23,7 +22,7 @@ const reaches = (before: typeof HOLDS | typeof RESTS, after: typeof HOLDS | type
     body: { '8-17': { dx: -50, turn: -8 }, 25: {} },
     head: { '8-17': { turn: 3 }, 25: {} },
     ...farTo({ 0: before.far, '8-17': [-102, 2], 25: after.far }),
-    ...nearTo({ 0: before.near, '8-17': [-40, 50], 25: after.near }),
+    ...nearTo({ 0: before.near, 4: [-34, 74], '8-17': [-40, 50], 21: [-34, 74], 25: after.near }),
   },
   front: ['near'],
 });
@@ -32,9 +31,9 @@ const reaches = (before: typeof HOLDS | typeof RESTS, after: typeof HOLDS | type
 const passing = ({ how, ...thing }: At, on: string, move: Times<Move>): Turned => ({
   add: { [how.as ?? 'sheet']: { ...thing, how: { ...how, below: 'nearForearm', on, move } } },
 });
-const putIn = (thing: At) => [reaches(HOLDS, RESTS), passing(thing, '0-8', { 8: INSIDE })];
+const putIn = (thing: At) => [reaches(ENDS, RESTS), passing(thing, '0-8', { 8: INSIDE })];
 const takeOut = (thing: At) => [
-  reaches(RESTS, HOLDS),
+  reaches(RESTS, ENDS),
   passing(thing, '17-25', { 17: { ...INSIDE, jump: true }, 25: {} }),
 ];
 

@@ -13,13 +13,13 @@ import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
 
 export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
-  at(symbol, 0.6, 72, { scale: 0.658, as, ...(show !== undefined && { show }) });
+  at(symbol, 0.6, 74, { scale: 0.8, as, ...(show !== undefined && { show }) });
 
 /** Her hands at both ends of it. */
 export const lifting = (what: At): Front => ({
   show: { handL: 19, handR: 19 },
   rest: both({ handL: { turn: -62 } }),
-  move: handsTo({ 0: [-72, 64] }),
+  move: handsTo({ 0: [-88, 66] }),
   add: held(what, 'handR'),
 });
 /** It is hot. */
