@@ -54,25 +54,45 @@ pose('Mom_D2', mother, says(4, [91.6, -36.9], 62), {
   },
 });
 
-/** She bends over the table and sniffs, her eyes shut. Who has cooked? She asks with her hands alone, for no voice is heard. */
+/** Her hand on the right points at what is on the table; both are up in wonder. */
+const THIS = [84, 50] as const;
+const WHO = { left: [-56, 6], right: [82, 8] } as const;
+/** She bends over the table and sniffs, her eyes shut. Who has cooked this? Her hands alone ask, for no voice is heard. */
 pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62), {
   labels: { continuetalk: 39 },
   show: {
-    handL: { 0: 3, '27-64': 0 },
-    eyes: { 0: from(3), 5: swap('mom_eye_01', 6), 24: swap(marvels, from(8)), 39: swap(atNinu, from(7)) },
+    handL: { 0: 3, '33-64': 0 },
+    eyes: {
+      0: from(3),
+      5: swap('mom_eye_01', 6),
+      24: swap(marvels, from(8)),
+      37: swap(atNinu, from(7)),
+      47: swap(marvels, from(10)),
+      57: swap(atNinu, from(10)),
+    },
     mouth: { 0: 0, '24-38': 4 },
   },
   move: {
     head: {
       0: { turn: 5 },
       ...chat(8, 24, { turn: 2, dy: 0 }, { turn: -7, dy: -4 }),
-      30: { turn: 7.3 },
-      ...chat(39, 62, { turn: 9 }, { turn: -2 }),
+      30: { turn: 8 },
+      39: { turn: -1 },
+      '48-54': { turn: 9 },
+      62: { turn: -1 },
       69: { turn: 5 },
     },
-    body: { 0: {}, '9-20': { turn: 10 }, 29: { turn: -2, ease: 1 }, 39: {}, 62: {}, 69: {} },
-    ...leftTo({ '0-20': HEART, 30: [-54, 32], ...chat(39, 62, [-54, 32], [-50, 20]), 69: HEART }),
-    ...rightTo({ 20: null, 30: [74, 36], ...chat(39, 62, [74, 36], [70, 24]), 69: null }),
+    body: {
+      0: {},
+      '9-20': { turn: 7 },
+      29: { turn: 4, ease: 1 },
+      39: { dy: -3 },
+      '48-54': { turn: 3 },
+      62: { dy: -3 },
+      69: {},
+    },
+    ...leftTo({ '0-30': HEART, 39: WHO.left, '48-54': [-50, 18], 62: WHO.left, 69: HEART }),
+    ...rightTo({ 20: null, '28-32': THIS, 39: WHO.right, '48-54': THIS, 62: WHO.right, 69: null }),
   },
   talk: { from: 39, to: 62, times: 2 },
   end() {
