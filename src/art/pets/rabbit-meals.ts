@@ -129,15 +129,14 @@ pose('Mc_rabbit_eat', rabbit, {
         },
       },
     ),
-    toes: at('bunnypam', -65.5, 49.5, { scale: [0.969, 1.032], skew: [42.8, 41], on: '0-65', move: bites }),
-    food: at('Mc_Carrotcopy', -58.9, 55.4, { scale: 0.9, turn: 16.3, show: { 0: 0, 8: 1, 59: 2 }, move: bites }),
-    paw: at('bannyhand', -56.5, 60.8, {
-      scale: [0.951, 0.993],
-      skew: [-5.8, -9.7],
-      on: '0-65',
-      below: 'farEar',
-      move: bites,
+    toes: at('bunnypam', -67.5, 45, { on: '0-65', move: bites }),
+    food: at('Mc_Carrotcopy', -66, 46, {
+      scale: 0.8,
+      pivot: [-12, 2],
+      show: { 0: 0, 8: 1, 59: 2 },
+      move: { 0: { turn: 22 }, 8: { ...lift, turn: 38 }, '14-51': { turn: 6, dy: 3 }, 59: { ...lift, turn: 38 } },
     }),
+    paw: at('bannyhand', -56.2, 66, { on: '0-65', below: 'farEar', move: bites }),
   },
   show: {
     eyes: {
