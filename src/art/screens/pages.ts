@@ -8,16 +8,16 @@ import { links } from './corner.ts';
 import { row } from './row.ts';
 
 interface Page {
-  /** Where the heading stands around, and the first line on. */
-  heading: readonly [text: string, y: number];
+  heading: string;
   text: string;
+  /** The first line stands on `top`. */
   at: readonly [left: number, right: number, top: number];
   things: readonly PictureName[];
 }
 
-function page(frames: string, { heading: [heading, y], text, at: [left, right, top], things }: Page) {
+function page(frames: string, { heading, text, at: [left, right, top], things }: Page) {
   return on(frames, {
-    [heading]: words(heading, 385, y, { size: 27.5, ink: '#35739f' }),
+    [heading]: words(heading, 385, 120, { size: 27.5, ink: '#35739f' }),
     [`told ${heading}`]: column(text, { left, right, top, line: 31.9, size: 24, ink: '#003333' }),
     ...row(things, { x: 388, y: 376, gap: 16 }),
   });
@@ -42,7 +42,7 @@ clip(
     BtnStart: at('Symbol18_1', 726, 430),
     // The way to the shop is part of the first story: the second frame is never seen.
     ...page('0-1', {
-      heading: ['Story 1', 121],
+      heading: 'Story 1',
       at: [172, 609, 174.9],
       text: `Ninu is hungry, and so are her two pets.
 But look, there is nothing in the kitchen!
@@ -53,7 +53,7 @@ spoons that she needs?`,
       things: ['_102', '_17', '_25', 'Bitmap7', 'jkkuk', '_32', 'DSGDYT'],
     }),
     ...page('2', {
-      heading: ['Story 2', 114.3],
+      heading: 'Story 2',
       at: [173, 609, 185.9],
       text: `All the shopping is done, and Ninu can
 start to cook. Today she bakes her very
@@ -63,7 +63,7 @@ that she asks for.`,
       things: ['_255', '_24', '_14', '_15', 'Bitmap17', 'Bitmap28'],
     }),
     ...page('3', {
-      heading: ['Story 3', 114.3],
+      heading: 'Story 3',
       at: [165, 616, 188.8],
       text: `Thank you! Oh, the mini quiches smell so
 good! Now it is time for something sweet:
@@ -73,7 +73,7 @@ the shop.`,
       things: ['hkyik', '_265', '_267', '_269', '_271', 'hghjg'],
     }),
     ...page('4', {
-      heading: ['Story 4', 117.2],
+      heading: 'Story 4',
       at: [164, 614, 193.8],
       text: `Dinner time! Sit down with Ninu and eat
 the mini quiches and the fruit wand. Pogo

@@ -108,7 +108,6 @@ export const nursery: Level<'level1'> = {
         level1.send('pogo2', 'gocrib');
         level1.send('bunny', 'gocrib');
         level1.send('ninu2', 'normal');
-        level1.tappable('ninu2', false);
       },
     },
     {

@@ -212,11 +212,22 @@ pose('bodyBabycomegrannycopy', floor, {
     shrinking: at('Mc_Ninu_Text_Step3copy3', ...overThere, { show: 5, on: '47-53', move: shrinks }),
     gone: at('Mc_Ninu_Text_Step3copy4', ...overThere, { show: 5, on: '54', scale: 0.172, alpha: 0 }),
   },
-  show: { ...looksOver, handL: { 0: 0, '7-47': 9 } },
+  show: { ...looksOver, handL: { 0: 0, '7-47': 9 }, handR: { 0: 0, '14-42': 2 } },
+  // I, and you!
   move: {
     ...callsOver,
+    body: { ...callsOver.body, 12: { dy: -2.4 }, 21: { turn: 4, dy: -2.4 }, 35: { turn: 4, dy: -2.4 } },
     left: { 7: { turn: -83.2, ease: 1 }, ...chat(8, 46, { turn: -83.2 }, { turn: -97 }), 54: {} },
     handL: { 7: { turn: -10 }, ...chat(8, 46, { turn: -10 }, { turn: 10 }), 54: {} },
+    wholeRight: { 12: {}, 20: { turn: -20, ease: 1 }, 36: { turn: -20 }, 44: {} },
+    right: {
+      12: { turn: -5 },
+      20: { turn: -92, ease: 1 },
+      28: { turn: -76 },
+      36: { turn: -92 },
+      44: { turn: -5 },
+      54: {},
+    },
   },
   talk: { sound: 7, from: 8, to: 46, times: 3 },
   end() {
