@@ -4,7 +4,7 @@ import { call } from '../src/game/calls.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { ads } from './alone.ts';
-import { game, openGame, openLevel, tap, tapOn, wait } from './playground.ts';
+import { child, game, openGame, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const screen = () => game.currentScreen?.definition.name;
 /** Presses a button, and waits until it has given way and come back. */
@@ -90,4 +90,27 @@ test('a level that is left waits, also for its wish, until it is gone on with', 
   wait(60);
   assert.equal((bubble as Clip).currentLabel, 'end');
   assert.equal(soundPlayer().volume, 1);
+});
+
+test('whatever is tapped out of turn answers with a hop', () => {
+  const scenes: [level: number, comes: string, hop: string[]][] = [
+    [2, 'car comein', ['car']],
+    [2, 'ninu2 lookleft', ['granny2', 'ninu2', 'trolly']],
+    [4, 'wish h_cutter', ['ninu1', 'plate', 'water', 'fruitplate']],
+    [5, 'wish h_banana', ['bunny', 'bird', 'ninu2', 'drag_mini', 'hint']],
+  ];
+  for (const [level, comes, hop] of scenes) {
+    openLevel(level);
+    assert(
+      child(60, () => said.includes(comes)),
+      comes,
+    );
+    wait(40);
+    for (const thing of hop) {
+      tapOn(thing);
+      assert(game.currentStep?.find(thing)?.lift, thing);
+      wait(12);
+    }
+    assert.equal(game.dragObject, null);
+  }
 });

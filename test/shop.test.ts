@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+import { pointer } from '../src/game/stage.ts';
 import { shop } from '../src/library/cast/shop.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { Eyes } from './child/eyes.ts';
+import { touch } from './child.ts';
 import { child, game, loops, openGame, said, tap, wait } from './playground.ts';
 import { enter } from './simulation.ts';
 
@@ -92,6 +94,18 @@ test('whatever lies on a shelf can be taken, and flies home; Ninu has three answ
     assert.equal(answer, ANSWERS[i % 3]);
   });
   assert.equal(answers.length, 24);
+});
+
+test('what is not on the list stays in the trolley no better when it is dragged there', () => {
+  child(60, () => said.at(-1) === 'wish h_askfront');
+  game.orderArray = ['h_utensilsec'];
+  assert(child(60, listIsThere));
+  const [spoon, trolley] = ['zoomScreen.inZoomutensil.inpanel.spoon1', 'zoomtrollyhit2'].map(path => eyes().at(path));
+  assert(spoon && trolley);
+  for (const _ of touch(pointer, [spoon, trolley])) wait();
+  assert.equal(eyes().state('Dobject'), 'drag_spoon');
+  wait(30);
+  assert.deepEqual([game.dragObject, said.includes('play noSound')], [null, true]);
 });
 
 test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {

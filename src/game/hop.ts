@@ -1,41 +1,41 @@
 /** What is tapped out of turn answers with a little hop. */
 import type { Thing } from '../runtime/clip.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
-import { game } from '../state.ts';
+import { here } from './actors.ts';
+import { getHitPoint } from './carry.ts';
 
 /** What hops as one, by its names in the scene, and how high. */
-export type Together = Readonly<Record<string, number>>;
+type Together = Readonly<Record<string, number>>;
 
-export function hop(tapped: Thing | undefined, groups: readonly Together[] = []): void {
-  const scene = game.currentStep;
-  let thing = tapped;
-  while (thing?.parent && thing.parent !== scene) thing = thing.parent;
-  // The room itself stays where it is.
-  if (!thing || thing === scene?.children.find(({ onStage }) => onStage)) return;
-  const found = groups.find(group => Object.keys(group).some(name => scene?.find(name) === thing));
-  if (!found) return hops(thing);
-  for (const [name, height] of Object.entries(found)) {
-    const part = scene?.find(name);
-    if (part) hops(part, height);
+const HEIGHT = 10;
+
+/**
+ * Whoever of these is under the finger hops, and so does the wish in its bubble. The topmost are told first,
+ * the furniture not at all: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
+ */
+export const hopping = (...loose: readonly (string | Together)[]) => {
+  const all = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
+  const touched = (path: string) => here.thing(path as 'hint')?.visible && getHitPoint(path);
+  return () => hop(all.find(together => Object.keys(together).some(touched)));
+};
+
+export function hop(together: Together = {}): void {
+  for (const [path, height] of Object.entries(together)) {
+    const thing = here.thing(path as 'hint');
+    if (thing) tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
   }
-}
-
-export function hops(thing: Thing, height = 10): void {
-  const time = 35 * Math.sqrt(height);
-  tween(thing, [
-    { to: { lift: height }, time, ease: 'sine-out' },
-    { to: { lift: 0 }, time, ease: 'quad-in-out' },
-    ...rebound(3),
-  ]);
 }
 
 /** Put in from above. */
 export function falls(thing: Thing, height = 60): void {
   thing.lift = height;
-  tween(thing, [{ to: { lift: 0 }, time: 130 }, ...rebound(7)]);
+  tween(thing, [{ to: { lift: 0 }, time: 130 }, ...bounce(7)]);
 }
 
-const rebound = (height: number): Step[] => [
-  { to: { lift: height }, time: 70, ease: 'sine-out' },
-  { to: { lift: 0 }, time: 70, ease: 'quad-in-out' },
-];
+function bounce(height: number): Step[] {
+  const time = 35 * Math.sqrt(height);
+  return [
+    { to: { lift: height }, time, ease: 'sine-out' },
+    { to: { lift: 0 }, time, ease: 'quad-in-out' },
+  ];
+}

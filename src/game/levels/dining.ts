@@ -4,6 +4,7 @@ import { game } from '../../state.ts';
 import { level5 } from '../actors.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { asks, hintId, setHintPos, showHint } from '../hints.ts';
+import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../level.ts';
 
@@ -110,6 +111,21 @@ export const dining: Level<'level5'> = {
 
   taps: errands.map(tapOf),
   drops: errands.map(dropOf),
+
+  // All at the table have much to say to each other: meanwhile the child may rouse them.
+  otherwise: hopping(
+    'basket',
+    'bunny',
+    'drag_kabab',
+    'drag_chilli',
+    'drag_mini',
+    'water',
+    'bird',
+    'ninu2',
+    'ninu1',
+    'mom2',
+    'ball',
+  ),
 
   points: [
     { asked: 'h_askchair', hand: 1 },

@@ -4,15 +4,12 @@ import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
-import { hop, type Together } from '../hop.ts';
+import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../level.ts';
 
-/** The toys leap in their basket, and Pogo rides on the crib. */
-const together: readonly Together[] = [
-  { basketFront: 5, basketBack: 5, doll: 30, train: 20, ring: 42 },
-  { crib: 10, pogo3: 10 },
-];
+/** The toys leap in it. */
+const basket = { basketFront: 5, basketBack: 5, doll: 30, train: 20, ring: 42 };
 
 const toys: Errand<'level1'> = {
   asked: 'h_toys',
@@ -22,7 +19,7 @@ const toys: Errand<'level1'> = {
   onto: 'droptoys',
   put() {
     for (const toy of ['doll', 'train', 'ring'] as const) level1.show(toy);
-    hop(level1.thing('doll'), together);
+    hop(basket);
     loop('clapSound', 'clapSND');
     level1.send('ninu2', 'clap');
   },
@@ -137,7 +134,23 @@ export const nursery: Level<'level1'> = {
   drops: [...errands, toys].map(dropOf),
 
   // The family has much to say: meanwhile the child may rouse them, the cot and the toys.
-  otherwise: tapped => hop(tapped, together),
+  otherwise: hopping(
+    'toys',
+    'ninu1',
+    'grandpa1',
+    'granny1',
+    'pogo1',
+    'pogo2',
+    'bunny',
+    'ninu2',
+    basket,
+    'bag',
+    { crib: 10, pogo3: 10 },
+    'cupboard',
+    'outninu',
+    'granny2',
+    'car',
+  ),
 
   points: [
     { asked: 'h_askfloor', hand: 1 },

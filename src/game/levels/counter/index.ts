@@ -4,6 +4,7 @@ import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import { hopping } from '../../hop.ts';
 import { holding, ladder } from '../../idle.ts';
 import type { Level, Tap } from '../../level.ts';
 import { afterCut, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
@@ -28,6 +29,18 @@ const opens = (
     showHint(next);
   },
 });
+
+const hop = hopping(
+  'drag_stick',
+  'water',
+  'plate',
+  // What lies on the tray or on the board goes along.
+  { tray: 6, plate1: 6, kabab: 6, glass1: 6, chilli1: 6 },
+  { cuttingboard: 6, fruitpiece: 6 },
+  'fruitplate',
+  'ninu1',
+  'ninu2',
+);
 
 export const counter: Level<'level4'> = {
   start: [
@@ -64,6 +77,10 @@ export const counter: Level<'level4'> = {
     },
   ],
   drops: errands.map(dropOf),
+  otherwise() {
+    // While Ninu cuts, she has brought a table of her own, which can't hop.
+    if (level4.thing('table1')?.visible) hop();
+  },
 
   points: [
     { asked: 'h_askfridge', hand: 1 },

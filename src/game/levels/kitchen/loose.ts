@@ -1,11 +1,8 @@
 /** Whoever and whatever is tapped before its time answers with a hop. The furniture stays. */
-import type { Thing } from '../../../runtime/clip.ts';
 import { level3 } from '../../actors.ts';
-import { getHitPoint } from '../../carry.ts';
-import { hops } from '../../hop.ts';
+import { hopping } from '../../hop.ts';
 
-/** The topmost first. */
-const LOOSE = [
+const hop = hopping(
   'panel.inpanel.panelObj1',
   'panel.inpanel.panelObj2',
   'panel.inpanel.panelObj3',
@@ -19,11 +16,9 @@ const LOOSE = [
   'sheet',
   'ninu1',
   'ninu2',
-] as const;
+);
 
 export function otherwise(): void {
   // While Ninu pours, she has brought a table of her own, which can't hop.
-  if (!level3.thing('table1')?.visible) return;
-  const who = LOOSE.find(who => level3.thing(who)?.visible && getHitPoint(who));
-  if (who) hops(level3.thing(who) as Thing);
+  if (level3.thing('table1')?.visible) hop();
 }

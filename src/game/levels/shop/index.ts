@@ -3,6 +3,7 @@ import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import { setHintPos } from '../../hints.ts';
+import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../level.ts';
 import { floor, setScreen } from './floor.ts';
@@ -10,6 +11,7 @@ import { calls, sections } from './sections.ts';
 import { missed, shelves } from './shelves.ts';
 import { street } from './street.ts';
 import { till } from './till.ts';
+import { VIEWS } from './views.ts';
 
 /** Ticks until the car comes. */
 const BEGIN = 30;
@@ -32,6 +34,25 @@ export const shop: Level<'level2'> = {
   taps: [...street.taps, ...floor.taps, ...shelves.taps, ...till.taps],
   drops: [...street.drops, ...floor.drops, ...shelves.drops, ...till.drops],
   missed,
+
+  otherwise: hopping(
+    'chklist',
+    ...VIEWS.map(view => `zoomScreen.${view}.zoomninu`),
+    // Nothing behind an open view
+    { zoomScreen: 0 },
+    { trolly: 5, bag_1: 5 },
+    'ninu2',
+    'frontninu',
+    'granny3',
+    'granny2',
+    'car',
+    'outninu1',
+    'granny1',
+    'counterninu',
+    'car11',
+    'outninu',
+    'granny5',
+  ),
 
   points: [
     { asked: 'h_carninu', hand: 18 },

@@ -103,7 +103,8 @@ function answerMiss(): void {
 /** Goods and the book fly home; Ninu and her card stay on the pointer. */
 export function missed(): void {
   const { dragObject, targetObject } = game;
-  if (!dragObject || !targetObject || carried() === 'Dbaby' || carried() === 'drag_card') return;
+  if (flow.isTweenPlaying || !dragObject || !targetObject) return;
+  if (carried() === 'Dbaby' || carried() === 'drag_card') return;
   answerMiss();
   play('dropSound');
   flow.isTweenPlaying = true;
@@ -143,14 +144,22 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       does: () => void DOORS.find(door => getHitPoint(door) && slide(door)),
     },
   ],
-  drops: sections
-    .flatMap<Good>(({ goods }) => goods)
-    .map(
-      (good): Drop<'level2'> => ({
-        carries: `drag_${good}`,
-        onto: 'zoomtrollyhit2',
-        when: () => level2.find('chklist')?.currentLabel === 'end' && !inTrolly(good),
-        does: () => buy(good),
-      }),
-    ),
+  drops: [
+    ...sections
+      .flatMap<Good>(({ goods }) => goods)
+      .map(
+        (good): Drop<'level2'> => ({
+          carries: `drag_${good}`,
+          onto: 'zoomtrollyhit2',
+          when: () => level2.find('chklist')?.currentLabel === 'end' && !inTrolly(good),
+          does: () => buy(good),
+        }),
+      ),
+    // What else is dragged into the trolley doesn't stay there.
+    {
+      carries: [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'],
+      onto: 'zoomtrollyhit2',
+      does: missed,
+    },
+  ],
 };

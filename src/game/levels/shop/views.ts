@@ -3,7 +3,7 @@ import type { Clip } from '../../../runtime/clip.ts';
 import { level2 } from '../../actors.ts';
 
 /** In the order of their container's frames. */
-const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvegetables'] as const;
+export const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvegetables'] as const;
 
 /** From 1 on; 0 before the first has opened. */
 export const openView = () => level2.find('zoomScreen')?.currentFrame ?? 0;
