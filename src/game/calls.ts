@@ -36,7 +36,6 @@ export interface Calls {
   afterButterApply(): void;
   afterMixtureDrop(): void;
   afterWhiskMix(): void;
-  setVisibility(): void;
 
   // Between the controller's own modules
   ShowLevelUp(): void;

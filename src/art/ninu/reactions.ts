@@ -157,10 +157,7 @@ shape('Symbol5copy', { path: hurray, stroke: '#0066CC', width: 16 }, { path: hur
 
 /** The thing in the trolley gets its name; in the kitchen she looks up again. */
 const lookedDown = {
-  2() {
-    inView('zoomninu')?.goTo('callname');
-    inView('zoomninu.babycall')?.playFrom(0);
-  },
+  2: () => inView('zoomninu')?.goTo('callname'),
   3: () => level3.send('ninu1', 'normal'),
 };
 

@@ -1,5 +1,5 @@
 /** How Ninu waits at the oven: with the baking sheet, in her oven gloves, or both. */
-import { call, game, level3, showHint, stop } from '../../../game/story.ts';
+import { game, level3, showHint, stop } from '../../../game/story.ts';
 import { type At, at, clip, drawing, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
@@ -89,12 +89,8 @@ const holds = (what: At) => holding(what, ENDS.near, ENDS.far);
 const bare = holds(sheet('bakingsheetcopy2'));
 turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], bare);
 
-/** It is hot, and shows how far the cooking is. */
-const hot: Turned[] = [
-  holds(sheet('bakingsheetcopy2', 'intray1')),
-  gloved,
-  { show: { farHand: 15 }, scripts: { 0: () => call.setVisibility() } },
-];
+/** It is hot. The level keeps it as far as the cooking is. */
+const hot: Turned[] = [holds(sheet('bakingsheetcopy2', 'intray1')), gloved, { show: { farHand: 15 } }];
 turnedMoods(['Babystndstpnormalbreadslice', 'Babystndstptensebreadslice'], ...hot);
 pose('Babystndstpsobbinhbreadslice', turned, sobbing, ...hot);
 

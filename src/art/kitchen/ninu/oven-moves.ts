@@ -1,5 +1,5 @@
 /** Ninu puts the baking sheet into the oven, and takes it out. */
-import { call, game, level3, loop, play, showHint } from '../../../game/story.ts';
+import { game, level3, loop, play, showHint } from '../../../game/story.ts';
 import { type At, from, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
@@ -68,12 +68,8 @@ pose('Babystndstpdropbreadslice', turned, ...putIn(sheet('bakingsheetcopy2', 'in
   },
 });
 
-const passes = () => {
-  call.setVisibility();
-  level3.hide('ovensheet');
-};
 const out: Turned = {
-  scripts: { 0: () => call.setVisibility(), 17: passes, 18: passes, 19: passes },
+  scripts: { 17: () => level3.hide('ovensheet') },
   end() {
     showHint('h_asktable1');
     game.responseTime = 0;

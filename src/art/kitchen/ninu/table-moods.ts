@@ -2,7 +2,6 @@
  * How Ninu waits at the worktable with the baking sheet, in her oven gloves, or both. She holds the sheet
  * before her chest, above the edge of the table.
  */
-import { call } from '../../../game/story.ts';
 import { type At, at, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
@@ -40,15 +39,14 @@ pose('NI_sobsheet', front, sobbing(14, 29), bare);
 moods(['NI_Normalglose', 'NI_tenseglose'], mittens);
 pose('NI_sobglose', front, sobbing(18, 37), mittens);
 
-// The sheet shows how far the cooking is.
-const shows: Front = { scripts: { 0: () => call.setVisibility() } };
-const cooked = [...hot(sheet('bakingsheetcopy2', 'intray1')), shows];
+/** The level keeps it as far as the cooking is. */
+const cooked = hot(sheet('bakingsheetcopy2', 'intray1'));
 pose('NI_normalsheetcopy', front, calm(), ...cooked, smells);
 pose('NI_tensesheetcopy', front, tense(), ...cooked);
 pose('NI_sobbingsheetgloves', front, sobbing(16, 32), ...cooked);
 
 // Filled, and done.
-pose('NI_tensesheetcopy2', front, tense(), ...hot(sheet('bakingsheetcopy3', 'sheet', 1)), shows);
-pose('NI_sobbingsheetglovescopy2', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy4', 'sheet', 2)), shows);
-pose('NI_tensesheetcopy3', front, tense(), ...hot(sheet('bakingsheetcopy5', 'sheet', 3)), shows);
-pose('NI_sobbingsheetglovescopy', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy11', 'sheet', 3)), shows);
+pose('NI_tensesheetcopy2', front, tense(), ...hot(sheet('bakingsheetcopy3', 'sheet', 1)));
+pose('NI_sobbingsheetglovescopy2', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy4', 'sheet', 2)));
+pose('NI_tensesheetcopy3', front, tense(), ...hot(sheet('bakingsheetcopy5', 'sheet', 3)));
+pose('NI_sobbingsheetglovescopy', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy11', 'sheet', 3)));

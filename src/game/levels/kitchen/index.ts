@@ -6,7 +6,7 @@ import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../level.ts';
 import { otherwise } from './loose.ts';
-import { ovenTaps, setTemp, setVisibility } from './oven.ts';
+import { ovenTaps, setTemp, showCooking } from './oven.ts';
 import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
 import { afterButterApply, afterMixtureDrop, attachBrush, attachSpoon, sliceDrops, toolTaps } from './slices.ts';
@@ -50,7 +50,7 @@ export const kitchen: Level<'level3'> = {
   drops: [...errands.map(dropOf), ...sliceDrops],
   otherwise,
   strokes,
-  eachTick: setVisibility,
+  eachTick: showCooking,
 
   points: [
     {
@@ -116,7 +116,6 @@ export const kitchen: Level<'level3'> = {
     setActObject,
     afterPanelCome,
     setTemp,
-    setVisibility,
     attachBrush,
     attachSpoon,
     afterButterApply,

@@ -109,12 +109,15 @@ const STAGES = [
   ['isBake', 'bake'],
 ] as const;
 
+/** In Ninu's hands while she takes it out, and however she waits with it. */
+const TRAYS = ['inbaby.intray', 'inbaby1.intray1', 'inbaby2.intray1', 'inbaby3.intray1'];
+
 /** The tray in Ninu's hands shows it. */
-export function setVisibility(): void {
+export function showCooking(): void {
   const stage = STAGES.find(([flag]) => game[flag]);
   const baby = game.currentBaby;
   if (!stage || !baby) return;
   for (const [flag] of STAGES) game[flag] = flag === stage[0];
   game.trayLabel = stage[1];
-  for (const tray of ['inbaby1.intray1', 'inbaby.intray']) (baby.find(tray) as Clip | undefined)?.goTo(stage[1]);
+  for (const tray of TRAYS) (baby.find(tray) as Clip | undefined)?.goTo(stage[1]);
 }

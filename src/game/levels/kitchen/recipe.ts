@@ -19,12 +19,6 @@ export function showSheet(like: 'bake' | 'withmix' | 'final', alpha = 1): void {
   for (const slice of SLICES) level3.send(slice, like);
 }
 
-/** In her gloves she holds the sheet, as far as it is baked. */
-export function holdsSheet(): void {
-  level3.send('ninu1', 'Expnormalbakesheet');
-  level3.playFrom('ninu1.inbaby1', 0);
-}
-
 /** Her clips bring table and bowl of their own, which her hands reach into. */
 function hideTable(): void {
   level3.hide('bowl1');
@@ -108,7 +102,6 @@ const bowl: readonly Errand<'level3'>[] = [
     put() {
       game.eggCount++;
       level3.send('ninu1', 'eggbreak');
-      level3.playFrom('ninu1.ninu1', 0);
       hideTable();
       level3.next('bowl1');
     },
@@ -166,7 +159,7 @@ const baked: readonly Errand<'level3'>[] = [
     onto: BAKER,
     put() {
       game.trayLabel = 'withmix';
-      holdsSheet();
+      level3.send('ninu1', 'Expnormalbakesheet');
     },
     next: 'h_askovenwithbakesheet',
   },

@@ -4,7 +4,6 @@ import { game } from '../../../state.ts';
 import { level3, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
-import { holdsSheet } from './recipe.ts';
 
 type Wish = WishOf<'level3'>;
 
@@ -51,7 +50,7 @@ const WAYS: readonly Way[] = [
     shows: () => (game.askTable ? 'withfinalfood' : 'withbaketray'),
     bubble: 120,
     next: () => (game.askTable++ ? 'h_bakefoodsheet' : 'h_bakesheet'),
-    put: holdsSheet,
+    put: () => level3.send('ninu1', 'Expnormalbakesheet'),
   },
   toOven('h_askovenwithbakesheet', 'withmix', 'h_openoven1', 'Expnormalbakesheet'),
 ];

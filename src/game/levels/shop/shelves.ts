@@ -1,6 +1,5 @@
 /** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
 import { play } from '../../../library/sounding.ts';
-import type { Clip } from '../../../runtime/clip.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
@@ -84,18 +83,13 @@ function buy(good: Good): void {
 }
 
 /** What she answers when something isn't on the list, one after another. */
-const ANSWERS = [
-  { state: 'sayno', clip: 'saynobaby' },
-  { state: 'wrong', clip: 'wrongbaby' },
-  { state: 'focus', clip: 'focusbaby' },
-] as const;
+const ANSWERS = ['sayno', 'wrong', 'focus'];
 
 function answerMiss(): void {
   const ninu = inView('zoomninu');
   const answer = ANSWERS[game.expCount];
   if (!ninu || ninu !== game.currentBaby || !game.picked || !answer) return;
-  ninu.goTo(answer.state);
-  (ninu.find(answer.clip) as Clip | undefined)?.playFrom(0);
+  ninu.goTo(answer);
   game.canPick = false;
   game.expCount = 0;
 }
