@@ -19,8 +19,8 @@ clip(
   { whole: [0] },
 );
 
-/** The two stars of a fruit, as they lie on the board. */
-const stars = (fruit: ClipName) => at(fruit, 0, 5, { scale: 0.66, show: 16 });
+/** The two stars of a fruit lie as on the board, but without a shadow. */
+const stars = (star: ClipName) => [at(star, 5.3, 2.8, { scale: 0.66 }), at(star, -6.1, 0.8, { scale: 0.66 })];
 /** The same, otherwise arranged. */
 const pair = (star: ClipName) => [at(star, -6.6, -4), at(star, 3.4, 4)];
 const bunch = { scale: 1.09, mirror: true };
@@ -53,10 +53,10 @@ stateClip('Dragobject_st2', {
   drag_rockmelon: at('rockmelon', 0, 0, { scale: 1.5 }),
   drag_apple: at('apple', 0, 0, { scale: 1.5 }),
   drag_kiwi: at('kiwi', 0, 0, { scale: 1.6 }),
-  drag_cutwatermelon: stars('starshapewtrmcopy'),
-  drag_cutrockmelon: stars('starshaperock'),
-  drag_cutapple: stars('starshapeapple'),
-  drag_cutkiwi: stars('starshapekiwi'),
+  drag_cutwatermelon: stars('wtrmstar'),
+  drag_cutrockmelon: stars('rockstar'),
+  drag_cutapple: stars('straapple'),
+  drag_cutkiwi: stars('starkiwi'),
   drag_stick: at('Woodskewer', 0, 0, { scale: 0.72, turn: 25.2 }),
   '#32': pair('starkiwi'),
   '#33': pair('straapple'),

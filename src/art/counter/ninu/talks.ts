@@ -6,6 +6,7 @@ import { glint } from '../../guides/glint.ts';
 import { front, leftTo } from '../../ninu/front.ts';
 import { chat, lips, nods, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
+import { HELD } from './cutter.ts';
 
 /** She has her next wish. */
 const wishes = (wish: 'h_openfridge' | 'h_openshelfdoor1') => {
@@ -72,6 +73,15 @@ pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
 
 pose('NI_Yesnogloves', front, {
   frames: 48,
+  add: {
+    // She lays it down behind the counter.
+    cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, {
+      scale: 0.569,
+      below: 'handL',
+      on: '0-3',
+      move: { 3: { dy: 66 } },
+    }),
+  },
   show: { mouth: lips('14-27') },
   move: { head: nods, ...leftTo({ 14: [-26, 52], 39: [-26, 52], 47: null }) },
   scripts: { 14: () => play('yesSound', 'yesSND') },
