@@ -53,14 +53,17 @@ test('the pointing hand touches its target', () => {
 });
 
 test('every page has its links, every level all that its rules call by name', () => {
-  for (const page of ['Welcome', 'Instruction', 'CreditScreen', 'Tutorial', 'Level1', 'Level2']) {
+  const stories = ['Level1', 'Level2', 'Level3', 'Level4', 'Level5'] as const;
+  for (const page of ['Welcome', 'Instruction', 'CreditScreen', 'Tutorial', ...stories]) {
     const clip = show(page);
     for (const link of ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn.fullScreen1', 'BtnNIX', 'moreBtn']) {
       assert.ok(clip.find(link), `${page}: ${link}`);
     }
   }
-  const nursery = show('Level1');
-  for (const name of Object.keys(levels.level1)) assert.ok(nursery.find(name), name);
+  for (const [i, story] of stories.entries()) {
+    const level = show(story);
+    for (const name of Object.keys(Object.values(levels)[i] ?? {})) assert.ok(level.find(name), `${story}: ${name}`);
+  }
 });
 
 test('on the title Ninu whisks twice, then laughs without end', () => {

@@ -4,6 +4,7 @@ import { heading, judge } from '../sounds/recipes/judge.ts';
 import { make } from '../sounds/recipes/make.ts';
 import { type SoundName, sounds } from '../src/library/sounds.ts';
 import { openBrowser } from './browser.ts';
+import { commandLine } from './studio.ts';
 import { root } from './svg.ts';
 
 /** The Debian packages that only this command needs, each with a file that it brings. */
@@ -27,8 +28,7 @@ if (missing.length) {
   process.exit(1);
 }
 
-const args = process.argv.slice(2);
-const names = args.filter(arg => !arg.startsWith('--'));
+const { words: names, options } = commandLine();
 const unknown = names.filter(name => !(name in sounds));
 if (unknown.length) {
   console.error(`No such sound: ${unknown.join(', ')}`);
@@ -36,7 +36,7 @@ if (unknown.length) {
 }
 const wanted = (names.length ? names : Object.keys(sounds)) as SoundName[];
 
-if (!args.includes('--heard')) for (const id of wanted) make(id, `${root}sounds`);
+if (!('heard' in options)) for (const id of wanted) make(id, `${root}sounds`);
 const browser = await openBrowser();
 const page = await browser.newPage();
 console.log(heading);
