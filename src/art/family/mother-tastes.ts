@@ -2,6 +2,7 @@
 import { closing, level5, play, stop } from '../../game/story.ts';
 import { at, drawing, from, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import type { Move, Times } from '../../library/place.ts';
 import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
 import { chat } from '../ninu/speaking.ts';
@@ -21,19 +22,16 @@ const HELD = { hand: [10, 18], bite: { x: 30, y: 6.6 } } as const;
 const AT_MOUTH = { hand: [1, 1], bite: { x: 21.5, y: -12.9 } } as const;
 const bends = { turn: 7.7, dx: 1.2, dy: 5.8 };
 
-/** Two bites, each chewed with her eyes shut; then she looks at Ninu, moved, a hand on her heart. */
-function tastes(name: ClipName, end: Playing['end']): void {
+/** Two bites, each chewed with her eyes shut; then she looks at Ninu, moved, a hand on her heart, and it flies. */
+function tastes(name: ClipName, flies: Times<Move>, end: Playing['end']): void {
   pose(name, mother, {
     frames: 96,
     add: {
-      // Her heart flies over to Ninu, who then hops for joy.
       heart: at('Mc_Baloon11', 26, 14, {
         on: '66-95',
         move: {
           66: { scale: [0.05, 0.04], jump: true },
-          74: { x: 66, y: 8, scale: [0.25, 0.2], turn: -12, ease: 1 },
-          84: { x: 108, y: -14, scale: [0.29, 0.23], turn: 10 },
-          95: { x: 170, y: 34, scale: [0.22, 0.17] },
+          ...flies,
         },
       }),
       tear: at(tear, 1, -50, { with: 'head', on: '74-95', move: { 74: { grow: 0 }, 82: {}, 95: { dx: 1, dy: 9 } } }),
@@ -70,11 +68,23 @@ function tastes(name: ClipName, end: Playing['end']): void {
     end,
   });
 }
-tastes('Mom_eat', () => {
+/** Over to Ninu, who then hops for joy. */
+const over: Times<Move> = {
+  74: { x: 66, y: 8, scale: [0.25, 0.2], turn: -12, ease: 1 },
+  84: { x: 108, y: -14, scale: [0.29, 0.23], turn: 10 },
+  95: { x: 170, y: 34, scale: [0.22, 0.17] },
+};
+tastes('Mom_eat', over, () => {
   stop('eatSND');
   level5.send('mom2', 'tasty');
 });
-tastes('Mom_eatcopy', () => {
+/** Ninu is near, and would hide it: it rises between them. */
+const up: Times<Move> = {
+  74: { x: 80, y: -24, scale: [0.25, 0.2], turn: 12, ease: 1 },
+  84: { x: 100, y: -60, scale: [0.29, 0.23], turn: -8 },
+  95: { x: 94, y: -100, scale: [0.33, 0.26], alpha: 0 },
+};
+tastes('Mom_eatcopy', up, () => {
   stop('eatSND');
   closing.send('animmom', 'tasty');
 });
