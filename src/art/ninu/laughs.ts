@@ -1,7 +1,8 @@
 /** Ninu laughs: three times and on with the story, or as long as all are happy. */
 import { call, game, level2, level3, level4, play, setHintPos, showHint, stop, turnHint } from '../../game/story.ts';
-import { at } from '../../library/clips.ts';
+import { at, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { glad } from './eyes.ts';
 import { both, type Front, front } from './front.ts';
 
 /** She bounces, her fists beside her cheeks. */
@@ -66,12 +67,13 @@ pose('NI_Laughzoom', front, laughing, {
   },
 });
 
-/** Hearts rise all around her. */
+/** Her eyes shut with joy, and hearts rise all around her. */
 pose('NI_Laughcopy', front, laughing, {
+  show: { eyes: swap(glad) },
   add: {
-    heart1: at('Heart001', -96, -70, { scale: 0.5, turn: -70 }),
+    heart1: at('Heart001', -96, -70, { scale: 0.5, mirror: true }),
     heart2: at('Heart001', 92, -96, { scale: 0.65, turn: -10 }),
-    heart3: at('Heart001', -70, 10, { scale: 0.36, turn: -84 }),
+    heart3: at('Heart001', -84, 10, { scale: 0.36, mirror: true }),
     heart4: at('Heart001', 84, 4, { scale: 0.42, turn: 12 }),
   },
 });
