@@ -74,7 +74,6 @@ function handleProgress(fraction: number): void {
 }
 
 function handleComplete({ images, sounds }: Loaded): void {
-  show('preloader_ninu', false);
   show('canvas', true);
   const pause = images[PAUSE.id];
   if (pause) element('blackpatch').prepend(pause);
@@ -102,9 +101,13 @@ function fnStartAnimation(images: Loaded['images']): void {
   if (!context) throw new Error('This browser has no canvas');
   const renderer = new Renderer(context, images);
   startController();
+  let waits = true;
   startFrames(() => {
     sizeCanvas();
     renderer.draw(exportRoot, scale.x, scale.y);
+    // Ninu's loading picture stands until the title is there.
+    if (waits) show('preloader_ninu', false);
+    waits = false;
   });
 }
 

@@ -5,6 +5,7 @@ import { playSound } from '../library/sounding.ts';
 import { game } from '../state.ts';
 
 export const STAGE = { width: 800, height: 480, fps: 24 };
+/** Turned, a phone tells its new size a little late. */
 const DELAY = 100;
 
 export const element = (id: string) => document.getElementById(id) as HTMLElement;
@@ -33,12 +34,9 @@ export function fit(width: number, height: number, density: number, stretch: boo
 }
 
 export function makeResponsive(): void {
-  window.addEventListener('resize', resizeCanvas);
-  resizeCanvas();
-}
-
-function resizeCanvas(): void {
-  setTimeout(scalingPass, DELAY);
+  window.addEventListener('resize', () => setTimeout(scalingPass, DELAY));
+  // At once: the title is never seen in another size.
+  scalingPass();
 }
 
 function scalingPass(): void {
