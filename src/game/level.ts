@@ -3,7 +3,6 @@
  * the same everywhere stands here and in the modules beside. `levels/nursery.ts` is the example.
  */
 import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
-import type { Thing } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
 import type { Calls } from './calls.ts';
 import type { Step } from './idle.ts';
@@ -66,7 +65,7 @@ export interface Level<L extends LevelName = LevelName> {
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
   /** What a tap of a free hand does that none of the taps answers. Untold: nothing. */
-  otherwise?(tapped: Thing): void;
+  otherwise?(): void;
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
   /** The pointer moves over the level with an empty hand. */
@@ -84,8 +83,6 @@ export interface Level<L extends LevelName = LevelName> {
 
   /** Each tick while the level is played. */
   eachTick?(): void;
-  /** Each tick, also while it is paused or over. */
-  always?(): void;
 
   /** What the level's clips ask of it when they end. */
   calls?: Partial<Calls>;

@@ -84,7 +84,6 @@ function update(): void {
   }
   const carriesNinu = carried() === 'Dbaby';
   if (carriesNinu) stop('watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND');
-  level.always?.();
 
   if (game.isHappy && ++game.happyCnt >= HAPPY) {
     call.ShowLevelUp();
@@ -120,16 +119,15 @@ function drop(): void {
 /** One tap drops what is carried; with a free hand it also picks. */
 function onMouseDown({ target }: TapEvent): void {
   if (flow.isTweenPlaying) return;
-  const { name } = target;
   const level = running();
   if (game.dragObject) {
     drop();
     if (game.dragObject) return level.missed?.();
   }
   if (!game.canPick) return;
-  const row = level.taps.find(row => some<string>(row.on).includes(name) && fits(row));
-  if (row) row.does(name);
-  else level.otherwise?.(target);
+  const row = level.taps.find(row => some<string>(row.on).includes(target.name) && fits(row));
+  if (row) row.does(target.name);
+  else level.otherwise?.();
 }
 
 /** Puts the mouse's big hand away. */

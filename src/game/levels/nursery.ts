@@ -37,7 +37,6 @@ const errands: readonly Errand<'level1'>[] = [
     onto: 'dropninu2',
     becomes: 'ninu2',
     put() {
-      level1.tappable('dropninu2', false);
       level1.send('ninu2', 'lookdown');
       setHintPos(450, 218);
     },
@@ -156,8 +155,7 @@ export const nursery: Level<'level1'> = {
     { asked: 'h_askfloor', hand: 1 },
     { asked: 'h_toys', hand: 0 },
     { asked: 'h_opendoor', hand: 5, does: () => level1.tappable('hitdoor') },
-    // The place takes the tap that sets her down, so that the cot behind it doesn't hop.
-    { carries: 'Dbaby', asked: 'h_askfloor', hand: 2, does: () => level1.tappable('dropninu2') },
+    { carries: 'Dbaby', asked: 'h_askfloor', hand: 2 },
     { carries: 'Dtoys', asked: 'h_toys', hand: 3 },
     { carries: 'Dbaby', asked: 'h_askcar', hand: 5 },
   ],
