@@ -25,8 +25,8 @@ function head(whose: Rig, x: number, y: number, scale: number, how: How & { mout
 }
 // The bubble is seen mirrored, until it is Mummy's.
 const ninu = head(front, 421, -146, 0.21, { mouth: 7, mirror: true });
-const bunny = head(rabbit, 414, -147, 0.4, { mouth: 2, mirror: true });
-const pogo = head(perched, 406, -135, 0.68, { mirror: true });
+const bunny = head(rabbit, 414, -151, 0.36, { mouth: 2, mirror: true });
+const pogo = head(perched, 407, -136, 0.62, { mirror: true });
 const mummy = head(mother, 416, -138, 0.43, { mouth: 2 });
 
 const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 474, -163, how);
@@ -40,14 +40,14 @@ wishes('Mc_hintbubblennu3', 12, {
   4: ['h_mini1', ninu, it('Symbol90copydfdfg')],
   5: ['h_mommini', mummy, it('Symbol90copyfdrrr')],
   6: ['h_kabab', ninu, it('fruitstickdropcopy3', { scale: [0.62, 0.7], skew: [-99.1, -109.8] })],
-  7: ['h_banana', bunny, it('banana', { scale: 1.2, mirror: true })],
+  7: ['h_banana', bunny, it('banana', { scale: 1.05, mirror: true })],
   8: ['h_apple', bunny, it('Rapple', { scale: 1.4 })],
-  9: ['h_carrot', bunny, middle('Bitmap29', 475, -163, { scale: 0.24 })],
-  10: ['h_carrot1', bunny, at('Mc_Carrot', 468, -156, { scale: 0.85, turn: -118 })],
+  9: ['h_carrot', bunny, middle('Bitmap29', 478, -162, { scale: 0.21 })],
+  10: ['h_carrot1', bunny, at('Mc_Carrot', 468, -158, { scale: 0.72, turn: -118 })],
   11: [
     'h_askchair',
     at('NI_Normalbagcopy', 429, -157, { scale: 0.2, show: 0 }),
-    at('chair', 480, -162, { scale: 0.34 }),
+    at('chair', 480, -163, { scale: 0.31 }),
   ],
 });
 
