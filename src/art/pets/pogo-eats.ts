@@ -43,7 +43,7 @@ pose('chillyeating', perched, spread('70-87', flaps), {
     steamB: steam(73, -36, -72, -18),
     steamC: steam(77, -4, -72, 20),
     steamD: steam(81, -22, -78, 4),
-    flame: flame(71, -56, -62),
+    flame: flame(71, -49, -59),
     hotBeak: at('birdmouth', -44, -28, {
       colour: { hue: -40, saturation: 30, brightness: -30 },
       with: 'head trunk',

@@ -75,19 +75,22 @@ export const flame = (start: number, x: number, y: number): At =>
     {
       path: 'M0 0C-14 0 -19 -12 -13 -24C-11 -19 -9 -18 -7 -20C-9 -34 -2 -44 7 -50C4 -38 17 -28 15 -12C14 -4 8 0 0 0Z',
       fill: '#ee5148',
+      stroke: '#cc363c',
+      width: 2,
     },
     {
       path: 'M1 -2C-7 -2 -10 -9 -6 -17C-4 -14 -2 -15 -1 -18C-1 -24 2 -28 5 -31C5 -23 11 -18 9 -10C8 -5 5 -2 1 -2Z',
       fill: '#ffd463',
     },
     {
-      on: `${start}-${start + 9}`,
-      turn: -36,
+      on: `${start}-${start + 11}`,
+      turn: -28,
       move: {
-        [start]: { grow: 0.1, jump: true },
-        [start + 3]: { grow: 0.75, ease: 1 },
-        [start + 6]: { grow: 0.65, dx: -2, dy: -3 },
-        [start + 9]: { grow: 0.3, dx: -12, dy: -18, alpha: 0 },
+        [start]: { grow: 0.2, jump: true },
+        [start + 3]: { grow: 1.05, ease: 1 },
+        [start + 5]: { grow: 0.95, turn: 8 },
+        [start + 7]: { grow: 1, dx: -3, dy: -8 },
+        [start + 11]: { grow: 0.4, dx: -16, dy: -38, alpha: 0 },
       },
     },
   );
