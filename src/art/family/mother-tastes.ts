@@ -47,8 +47,9 @@ function tastes(name: ClipName, flies: Times<Move>, end: Playing['end']): void {
       mouth: {
         '0-8 47-55': swap('lipsing', 9),
         '9-14 56-63': swap('lipsing', 0),
-        '15-19 25-29 35-39 64-68 74-78 84-88': swap('lipsing', 11),
-        '20-24 30-34 40-46 69-73 79-83 89-95': swap('lipsing', 5),
+        '15-19 25-29 35-39 64-68 74-78': swap('lipsing', 11),
+        // Her tear is one of joy.
+        '20-24 30-34 40-46 69-73 79-95': swap('lipsing', 5),
       },
       eyes: { 0: swap(atPlate, from(10)), 9: shut, 42: swap(atPlate, from(7)), 56: shut, 66: swap(moved, from(7)) },
       handL: { 0: 7, 56: 3 },
