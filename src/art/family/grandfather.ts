@@ -66,7 +66,7 @@ pose('GPstandhello', grandpa, {
     words: at('Mc_txtgranny', 70.6, -241.3, { scale: 0.44, mirror: true, show: 4, ...pops('0-7', '42-49', 0.3) }),
   },
   show: {
-    mouth: { 0: swap('lipsasascopy', 0), 7: swap('lipsasascopy', loopFrom(0)), 42: swap('lipsasascopy', 0) },
+    mouth: { 0: swap('lipsasascopy', 0), 7: swap('lipsasascopy', from(0)) },
     farEye: { 0: from(7), 7: swap('mc_eye003copy2', 7), 42: swap('mc_eye003copy2', from(7)), 49: 7 },
     nearEye: { 0: from(7), 7: swap('mc_eye005copy2', 7), 42: swap('mc_eye005copy2', from(7)), 49: 7 },
   },

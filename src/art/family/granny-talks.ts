@@ -5,6 +5,7 @@ import type { ClipName } from '../../library/names.ts';
 import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
 import { says } from '../../library/words.ts';
+import { chat } from '../ninu/speaking.ts';
 import { granny } from './granny.ts';
 
 /** The grandparents' sentences. She stands mirrored where she says the second one. */
@@ -24,31 +25,35 @@ interface Talk extends Pick<Playing, 'talk' | 'scripts' | 'end'> {
   lean: number;
   /** How she looks while she speaks, and from which of their frames as she turns back. */
   eyes: readonly [left: ClipName, right: ClipName, back: number];
-  /** Her lips as she turns back; untold, at rest. */
-  lips?: ReturnType<typeof swap>;
+  /** Her voice is heard: her lips move. Else her head and her hand alone speak. */
+  aloud?: true;
   front?: readonly ('handL' | 'forearmL')[];
 }
 
 const atNinu = ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 14] as const;
-const lipsAtRest = swap('gmmouthtalk', 33);
 
-function talk(name: ClipName, { until, sentence, balloon: [x, y], lean, eyes, lips, front, ...plays }: Talk): void {
+function talk(name: ClipName, { until, sentence, balloon: [x, y], lean, eyes, aloud, front, ...plays }: Talk): void {
   const last = until + 8;
   const [left, right, back] = eyes;
+  const { from: begin, to: end } = plays.talk ?? { from: 8, to: until };
   const turned = <Move>(move: Move) => ({ 8: move, [until]: move, [last]: {} });
+  const speaking = (here: number, there: number) => ({
+    ...turned({ turn: here }),
+    ...chat(begin, end, { turn: here }, { turn: there }),
+  });
   pose(name, granny, {
     frames: last + 1,
     add: { words: at('Mc_txtgranny', x, y, { scale: 0.57, show: sentence, ...pops('0-8', `${until}-${last}`, 0.3) }) },
     ...(front && { front }),
     back: ['bun', 'shadow'],
     show: {
-      mouth: { 0: 1, 8: swap('gmmouthtalk', loopFrom(0)), [until]: lips ?? 1, [last]: 1 },
+      mouth: aloud ? { 0: 1, [`8-${until - 1}`]: swap('gmmouthtalk', loopFrom(0)) } : 1,
       eyeL: { 0: from(14), 8: swap(left, 0), [until]: swap(left, from(back)), [last]: 0 },
       eyeR: { 0: from(14), 8: swap(right, 0), [until]: swap(right, from(back)), [last]: 0 },
     },
     move: {
-      head: turned({ turn: lean }),
-      lowerRight: turned({ turn: 43 }),
+      head: speaking(lean, 0.1 * lean),
+      lowerRight: speaking(43, 22),
       right: turned({ turn: 7.5 }),
       armL: turned({ turn: -3, dx: 1.2, dy: -2.7 }),
       forearmL: turned({ dx: 3.9, dy: -3.9 }),
@@ -64,7 +69,7 @@ talk('Mc_GmD1nnu', {
   balloon: [-97.3, -158.9],
   lean: -14.2,
   eyes: ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 16],
-  lips: swap('gmmouthtalk', loopFrom(0)),
+  aloud: true,
   talk: { from: 9, to: 29, times: 2 },
   scripts: { 8: () => play('grannyOk') },
   end() {
@@ -95,7 +100,6 @@ talk('Mc_GmD1nnucopy2', {
   balloon: [-86.5, -158.9],
   lean: -7.5,
   eyes: atNinu,
-  lips: lipsAtRest,
   end() {
     level2.send('ninu2', 'ok');
     level2.send('granny2', 'normal');
@@ -108,7 +112,6 @@ talk('Mc_GmD1nnucopy3', {
   balloon: [-86.5, -158.9],
   lean: -7.5,
   eyes: atNinu,
-  lips: lipsAtRest,
   end() {
     game.responseTime = 0;
     level2.send('frontninu', 'normal');

@@ -1,7 +1,7 @@
 /** Ninu claps, holds out her hand, sings, thinks, laughs and waves; each hands the story on. */
 import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
-import { at, itself, swap } from '../../../library/clips.ts';
-import { figure, pose } from '../../../library/pose.ts';
+import { at, loopFrom, swap } from '../../../library/clips.ts';
+import { figure, pose, rig } from '../../../library/pose.ts';
 import { comes, thought } from '../../guides/thought.ts';
 import { front } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
@@ -121,13 +121,19 @@ pose('bodyBabylaugh', floor, {
   },
 });
 
+/** She waves twice, and says it with the first wave. */
+const byeBye = figure(rig({ mouth: at('Babymouth01lipss', 0, 0) }), {
+  frames: 46,
+  show: { mouth: { 0: loopFrom(6), 22: 0 } },
+});
+
 pose('bodyBabybye2', floor, {
   frames: 23,
   add: { words: at('texbnnu5copy', -116, -124.2, { scale: 0.85, show: 2 }), ...bag },
   under: { feet: at('Ninl_legs', 0, 201.9) },
   show: {
     eyes: swap('NIeye'),
-    mouth: swap('Babymouth01lipss', itself),
+    mouth: swap(byeBye),
     face: swap('NIfacecopy_1'),
     handL: swap('NIpam_1', 2),
     forearmL: swap('NIhand1copy2'),

@@ -3,7 +3,7 @@ import { game, level1, play, setHintPos, showHint, stop, turnHint } from '../../
 import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
-import { chat, says } from '../../ninu/speaking.ts';
+import { chat, lips, says } from '../../ninu/speaking.ts';
 import { perched } from '../../pets/parrot.ts';
 import { floor, withParrot } from './floor.ts';
 
@@ -258,7 +258,7 @@ pose('bodyBabycall', floor, {
   add: {
     words: at('Mc_Ninu_Text_Step3', ...overThere, { scale: 0.57, show: 4, ...pops('0-7', '47-54', 0.3) }),
   },
-  show: { ...looksOver, handL: { 0: 0, '7-47': 11 } },
+  show: { ...looksOver, mouth: lips('7-25 31-49'), handL: { 0: 0, '7-47': 11 } },
   move: {
     ...callsOver,
     wholeLeft: { 7: { turn: 10, ease: 1 }, 47: { turn: 10 }, 54: {} },
