@@ -38,7 +38,7 @@ const errands: readonly Errand<'level1'>[] = [
     becomes: 'ninu2',
     put() {
       level1.send('ninu2', 'lookdown');
-      hop(level1.thing('ninu2'));
+      hop({ ninu2: 10 });
       setHintPos(450, 218);
     },
     next: 'h_toys',
