@@ -6,6 +6,7 @@ import { pick, removeDragObject } from './carry.ts';
 import { some } from './fits.ts';
 import { setHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
+import { falls } from './hop.ts';
 import type { Carried, Drop, Some, Tap } from './level.ts';
 
 type Cast<L extends LevelName> = (typeof levels)[L];
@@ -23,6 +24,8 @@ export interface Errand<L extends LevelName> {
   /** What else happens then; the hand points where it belongs, as the level's `points` tell. */
   taken?: () => void;
   onto: Some<PathIn<Cast<L>>>;
+  /** What lies there then: it settles with a little bounce. */
+  lands?: PathIn<Cast<L>>;
   /** Who Ninu is where she has been carried. */
   becomes?: PathIn<Cast<L>>;
   put: () => void;
@@ -40,7 +43,15 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   },
 });
 
-export const dropOf = <L extends LevelName>({ asked, carries, onto, becomes, put, next }: Errand<L>): Drop<L> => ({
+export const dropOf = <L extends LevelName>({
+  asked,
+  carries,
+  onto,
+  lands,
+  becomes,
+  put,
+  next,
+}: Errand<L>): Drop<L> => ({
   asked,
   carries,
   onto,
@@ -48,6 +59,8 @@ export const dropOf = <L extends LevelName>({ asked, carries, onto, becomes, put
     putDown(next as Wish);
     if (becomes) game.currentBaby = here.find(becomes as 'ninu1') ?? null;
     put();
+    const landed = lands && here.thing(lands as 'ninu1');
+    if (landed) falls(landed, 14);
   },
 });
 

@@ -29,7 +29,7 @@ export function hop(together: Together = {}): void {
 /** Put in from above. */
 export function falls(thing: Thing, height = 60): void {
   thing.lift = height;
-  tween(thing, [{ to: { lift: 0 }, time: 130 }, ...bounce(7)]);
+  tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }
 
 function bounce(height: number): Step[] {

@@ -23,6 +23,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
     hides: `fruitplate.${fruit}`,
     carries: `drag_${fruit}`,
     onto: ['cuttingboard', 'ninu1'],
+    lands: 'fruitpiece',
     put() {
       level4.show('fruitpiece');
       level4.send('fruitpiece', fruit);
@@ -35,6 +36,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
     take: ['fruitpiece', 'cuttingboard'],
     carries: `drag_cut${fruit}`,
     onto: 'fruitplate',
+    lands: `fruitplate.${fruit}`,
     put() {
       level4.send(`fruitplate.${fruit}`, 'cut');
       level4.show(`fruitplate.${fruit}`);

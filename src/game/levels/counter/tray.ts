@@ -19,6 +19,7 @@ export const board: readonly Errand<'level4'>[] = [
     take: 'drag_cuttingboard',
     carries: 'drag_cuttingboard',
     onto: 'cuttingboard',
+    lands: 'cuttingboard',
     put: () => outOf('shelf1', 'cuttingboard'),
     next: 'h_cutter',
   },
@@ -40,6 +41,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'drag_tray',
     carries: 'drag_tray',
     onto: 'tray',
+    lands: 'tray',
     put: () => outOf('shelf2', 'tray'),
     next: 'h_mini',
   },
@@ -48,6 +50,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'plate',
     carries: 'drag_plate',
     onto: 'tray',
+    lands: 'plate1',
     put() {
       level4.send('plate1', 'final');
       level4.send('ninu1', 'normal');
@@ -81,6 +84,7 @@ export const tray: readonly Errand<'level4'>[] = [
       level4.send('water', 3);
     },
     onto: 'tray',
+    lands: 'glass1',
     put() {
       level4.show('glass1');
       level4.send('ninu1', 'normal');
@@ -96,6 +100,7 @@ export const tray: readonly Errand<'level4'>[] = [
     hides: 'fridge.chilli',
     carries: 'drag_chilli',
     onto: 'tray',
+    lands: 'chilli1',
     put() {
       play('fridgeClose');
       level4.send('fridge', 0);
