@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
 import { shop } from '../src/library/cast/shop.ts';
 import type { Clip } from '../src/runtime/clip.ts';
+import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
 import { touch } from './child.ts';
 import { child, game, loops, openGame, said, tap, wait } from './playground.ts';
@@ -96,16 +97,23 @@ test('whatever lies on a shelf can be taken, and flies home; Ninu has three answ
   assert.equal(answers.length, 24);
 });
 
-test('what is not on the list stays in the trolley no better when it is dragged there', () => {
+test('a thing that is tapped twice is in the hand; what is dragged into the trolley and not on the list flies home', () => {
   child(60, () => said.at(-1) === 'wish h_askfront');
   game.orderArray = ['h_utensilsec'];
   assert(child(60, listIsThere));
-  const [spoon, trolley] = ['zoomScreen.inZoomutensil.inpanel.spoon1', 'zoomtrollyhit2'].map(path => eyes().at(path));
-  assert(spoon && trolley);
-  for (const _ of touch(pointer, [spoon, trolley])) wait();
+  const at = (path: string) => eyes().at(path) ?? { x: 0, y: 0 };
+  const [pan, spoon] = ['pan', 'spoon1'].map(name => at(`zoomScreen.inZoomutensil.inpanel.${name}`)) as [Point, Point];
+  tap(pan);
+  tap(pan);
+  assert.equal(eyes().state('Dobject'), 'drag_pan');
+  wait(10);
+  dropBeside();
+
+  said.length = 0;
+  for (const _ of touch(pointer, [spoon, at('zoomtrollyhit2')])) wait();
   assert.equal(eyes().state('Dobject'), 'drag_spoon');
   wait(30);
-  assert.deepEqual([game.dragObject, said.includes('play noSound')], [null, true]);
+  assert.deepEqual([game.dragObject, said.includes('play wrong')], [null, true]);
 });
 
 test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {

@@ -2,13 +2,13 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
-import { pick } from '../../carry.ts';
 import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
 import { flow } from '../../flow.ts';
 import { setHintPos } from '../../hints.ts';
 import type { Group, Level } from '../../level.ts';
 import { prepare } from '../../prepare.ts';
 import { sections } from './sections.ts';
+import { take } from './shelves.ts';
 import { follow } from './ways.ts';
 
 const ready: readonly Group<'level2'>[] = [
@@ -64,7 +64,7 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         level2.send('granny2', 'goout');
       },
     },
-    { on: 'hit_book', asked: 'h_book', does: () => pick('drag_book', 'drag_book2', false) },
+    { on: 'hit_book', asked: 'h_book', does: () => take('drag_book', 'drag_book2', false) },
     tapOf(toTrolley),
     { on: 'btnCounter', does: () => follow('btnCounter', 'outsidemall') },
   ],

@@ -94,8 +94,25 @@ function answerMiss(): void {
   game.expCount = 0;
 }
 
-/** Goods and the book fly home; Ninu and her card stay on the pointer. */
+/** Whoever taps twice, within so many milliseconds, wants to have it: she isn't told "No!" for that. */
+const TWICE = 350;
+let justTaken = false;
+
+export function take(...thing: Parameters<typeof pick>): void {
+  pick(...thing);
+  justTaken = true;
+  if (!game.dragObject) return;
+  tween(game.dragObject, [{ to: {}, time: TWICE }], () => {
+    justTaken = false;
+  });
+}
+
 export function missed(): void {
+  if (!justTaken) fliesHome();
+}
+
+/** Goods and the book fly home; Ninu and her card stay on the pointer. */
+function fliesHome(): void {
   const { dragObject, targetObject } = game;
   if (flow.isTweenPlaying || !dragObject || !targetObject) return;
   if (carried() === 'Dbaby' || carried() === 'drag_card') return;
@@ -129,7 +146,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     ),
     {
       on: [...wares.keys()] as Tap<'level2'>['on'],
-      does: name => pick(`drag_${kind(name)}`, wares.get(name)),
+      does: name => take(`drag_${kind(name)}`, wares.get(name)),
     },
     // The open pane may lie behind the other: whichever can, slides.
     {
@@ -153,7 +170,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     {
       carries: [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'],
       onto: 'zoomtrollyhit2',
-      does: missed,
+      does: fliesHome,
     },
   ],
 };
