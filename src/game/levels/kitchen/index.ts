@@ -15,6 +15,8 @@ import { ways } from './ways.ts';
 import { strokes } from './whisking.ts';
 
 const errands = [...recipe, ...ways];
+/** What is to be given to her. */
+const FOR_NINU = ['slicesheet', 'corn', 'cheese', 'onion', 'ham', 'egg', 'gloves', 'foodsheet'] as const;
 
 export const kitchen: Level<'level3'> = {
   start: [
@@ -71,6 +73,7 @@ export const kitchen: Level<'level3'> = {
     { asked: 'h_placebowl', does: () => level3.send('bowl', 1) },
     { asked: 'h_removegloves', does: () => level3.hide('drag_gloves') },
 
+    ...FOR_NINU.map(thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 3 }) as const),
     { carries: 'drag_sheet', asked: 'h_sheet', does: () => level3.preview('sheet') },
     { carries: 'drag_bread', asked: 'h_bread', hand: 1 },
     { carries: 'drag_brush', asked: ['h_brush', 'h_brush1'], hand: 2 },
@@ -86,7 +89,6 @@ export const kitchen: Level<'level3'> = {
       },
     },
     { carries: 'drag_whisk', asked: 'h_whisk', hand: 8 },
-    { carries: 'drag_egg', asked: 'h_egg', hand: 3 },
     {
       carries: 'drag_mixbowl',
       asked: 'h_placebowl',
