@@ -16,7 +16,7 @@ for (const [name, brush, spoon, mirrored] of [
       applybutter: [at(brush, mirrored ? -5.8 : 6.4, -51.7, { mirror: !mirrored }), ...raw],
       withbutter: [...butter, ...raw],
       bake: [hot, ...toast()],
-      dropmix: toast(at(spoon, mirrored ? -40.5 : 43.2, -49.3, { scale: 0.9, mirror: mirrored })),
+      dropmix: [at(spoon, mirrored ? -40.5 : 43.2, -49.3, { scale: 0.9, mirror: mirrored }), ...toast()],
       withmix: toast(filling),
       final: [hot, ...toast(topping)],
     },

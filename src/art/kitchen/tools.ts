@@ -148,6 +148,8 @@ clip(
   },
 );
 
+/** The hollow in the bread, and all above it: what falls in lies behind the crust. */
+const HOLLOW = 'M-160 -160H60V48H-29C-29 54 -33 56.2 -38.5 56.4C-44 57 -50 57 -54.5 56.4C-60 56.2 -64 54 -64 48H-160Z';
 clip(
   'spoonmixirdropcopy3',
   {
@@ -163,6 +165,7 @@ clip(
     }),
     mixture: at('mmmfghffgh', 0, 0, {
       on: '8-20',
+      mask: 'hollow',
       move: {
         8: { x: -40.9, y: 28.8, skew: [-49.1, 130.9], jump: true },
         14: { x: -49.8, y: 37.9, scale: [0.82, 1.35], skew: [-55.6, 124.4] },
@@ -172,6 +175,7 @@ clip(
   },
   {
     frames: 22,
+    masks: { hollow: HOLLOW },
     scripts: { 0: () => level3.send('hand', 0) },
     end() {
       level3.send('hint.hint', 'h_dipbowl');
