@@ -62,7 +62,7 @@ export const kitchen: Level<'level3'> = {
     },
     { asked: 'h_butter', hand: 0, does: () => level3.hide('butter') },
     { asked: ['h_bread', 'h_whisk', 'h_cheese', 'h_onion', 'h_brush', 'h_ham', 'h_spoon'], hand: 0 },
-    { asked: ['h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hand: 3 },
+    { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hand: 3 },
     {
       asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'],
       hand: 5,
@@ -71,7 +71,7 @@ export const kitchen: Level<'level3'> = {
     { asked: ['h_asktable', 'h_asktable1'], hand: 6 },
     { asked: 'h_bowl', does: () => level3.send('bowl1', 1) },
     { asked: 'h_placebowl', does: () => level3.send('bowl', 1) },
-    { asked: 'h_removegloves', does: () => level3.hide('drag_gloves') },
+    { asked: 'h_removegloves', hand: 3, does: () => level3.hide('drag_gloves') },
 
     ...FOR_NINU.map(thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 3 }) as const),
     { carries: 'drag_sheet', asked: 'h_sheet', does: () => level3.preview('sheet') },
@@ -104,6 +104,7 @@ export const kitchen: Level<'level3'> = {
     {
       carries: 'drag_gloves',
       asked: 'h_removegloves',
+      hand: 11,
       does() {
         level3.preview('drag_gloves');
         level3.send('drag_gloves', 0);
