@@ -83,6 +83,8 @@ const visit = () => ({
   gameStarted: false,
   isAdPlaying: false,
   isMobile: false,
+  /** Touch screens of laptops, too: no hand has to show where the pointer is. */
+  byFinger: false,
   detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
   /** 1 while the window is upright. */
   lockGame: null as 1 | null,

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
-import { test } from 'node:test';
+import { after, before, test } from 'node:test';
 import { build } from 'esbuild';
-import type { Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import sharp from 'sharp';
 import type { Point } from '../src/runtime/geometry.ts';
 import type { game as state } from '../src/state.ts';
@@ -15,6 +15,31 @@ declare const game: typeof state;
 declare const nextTouch: typeof next;
 
 const PHONE = { width: 740, height: 360 };
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof serve>>;
+before(async () => {
+  await buildGame();
+  server = await serve(0);
+  browser = await openBrowser();
+});
+after(async () => {
+  await browser?.close();
+  server?.close();
+});
+
+/** The title, on a device. The page's time runs only when the test lets it, and then fast. */
+async function open(device: BrowserContextOptions, prepare?: (page: Page) => Promise<void>): Promise<Page> {
+  const page = await (await browser.newContext(device)).newPage();
+  await page.clock.install();
+  await prepare?.(page);
+  await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`);
+  await page.clock.runFor(4000);
+  await page.waitForFunction(() => game.gameStarted);
+  await page.addScriptTag({ content: await childForPage() });
+  await page.clock.runFor(500);
+  return page;
+}
 
 /** The eyes of the child, for the page. */
 async function childForPage(): Promise<string> {
@@ -56,7 +81,8 @@ async function turn(page: Page, held: typeof PHONE): Promise<void> {
 /** A finger on a point of the stage, or along several; then the game runs on a little. */
 async function touch(page: Page, ...path: readonly Point[]): Promise<void> {
   const finger = await page.context().newCDPSession(page);
-  const at = ({ x, y }: Point) => [{ x: (x / 800) * PHONE.width, y: (y / 480) * PHONE.height }];
+  const { width, height } = page.viewportSize() ?? PHONE;
+  const at = ({ x, y }: Point) => [{ x: (x / 800) * width, y: (y / 480) * height }];
   for (const [i, point] of path.entries()) {
     await finger.send('Input.dispatchTouchEvent', { type: i ? 'touchMove' : 'touchStart', touchPoints: at(point) });
   }
@@ -98,50 +124,46 @@ async function colourAt(page: Page, { x, y }: Point): Promise<number[]> {
 }
 
 test('on a phone the game loads, and a child taps her way through the nursery', async () => {
-  await buildGame();
-  const server = await serve(0);
-  const browser = await openBrowser();
-  try {
-    const phone = await browser.newContext({
-      viewport: PHONE,
-      hasTouch: true,
-      isMobile: true,
-      userAgent: 'Mozilla/5.0 (Linux; Android 9; Tablet)',
-    });
-    const page = await phone.newPage();
-    const problems: string[] = [];
-    page.on('pageerror', error => problems.push(String(error)));
-    page.on('response', response => {
-      const { pathname, search } = new URL(response.url());
-      if (!response.ok()) problems.push(`${response.status()} ${pathname}`);
-      if (pathname !== '/' && !search) problems.push(`kept by the browser after an update: ${pathname}`);
-    });
-    page.on('requestfailed', request => problems.push(`no answer: ${request.url()}`));
+  const problems: string[] = [];
+  const page = await open(
+    { viewport: PHONE, hasTouch: true, isMobile: true, userAgent: 'Mozilla/5.0 (Linux; Android 9; Tablet)' },
+    async page => {
+      page.on('pageerror', error => problems.push(String(error)));
+      page.on('response', response => {
+        const { pathname, search } = new URL(response.url());
+        if (!response.ok()) problems.push(`${response.status()} ${pathname}`);
+        if (pathname !== '/' && !search) problems.push(`kept by the browser after an update: ${pathname}`);
+      });
+      page.on('requestfailed', request => problems.push(`no answer: ${request.url()}`));
+      await page.addInitScript(forget);
+    },
+  );
+  assert.equal(await page.textContent('#progress_count'), '100%');
+  assert(await page.evaluate(() => document.querySelector<HTMLImageElement>('#blackpatch img')?.naturalWidth));
 
-    // The page's time runs only when the test lets it, and then fast.
-    await page.clock.install();
-    await page.addInitScript(forget);
-    await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`);
-    await page.clock.runFor(4000);
-    await page.waitForFunction(() => game.gameStarted);
-    await page.addScriptTag({ content: await childForPage() });
-    assert.equal(await page.textContent('#progress_count'), '100%');
-    assert(await page.evaluate(() => document.querySelector<HTMLImageElement>('#blackpatch img')?.naturalWidth));
-    await page.clock.runFor(500);
+  await turn(page, { width: PHONE.height, height: PHONE.width });
+  await turn(page, PHONE);
 
-    await turn(page, { width: PHONE.height, height: PHONE.width });
-    await turn(page, PHONE);
+  const [red = 0, green = 0, blue = 0] = await colourAt(page, { x: 460, y: 292 });
+  assert(red > 200 && green < 150 && blue < 150, 'there is a red button');
+  assert.equal(await press(page, 'BtnSetting'), 'Welcome');
+  assert.equal(await press(page, 'BtnInstruction'), 'Instruction');
+  assert.equal(await press(page, 'BtnBack'), 'Welcome');
 
-    const [red = 0, green = 0, blue = 0] = await colourAt(page, { x: 460, y: 292 });
-    assert(red > 200 && green < 150 && blue < 150, 'there is a red button');
-    assert.equal(await press(page, 'BtnSetting'), 'Welcome');
-    assert.equal(await press(page, 'BtnInstruction'), 'Instruction');
-    assert.equal(await press(page, 'BtnBack'), 'Welcome');
+  await play(page, 2);
+  assert.deepEqual(problems, []);
+});
 
-    await play(page, 2);
-    assert.deepEqual(problems, []);
-  } finally {
-    await browser.close();
-    server.close();
-  }
+test('on a laptop a hand points for the mouse, none stays where a finger was, and the touchpad does not zoom', async () => {
+  const page = await open({ viewport: { width: 800, height: 480 }, hasTouch: true });
+  const pointing = () => page.evaluate(() => game.currentStep?.find('bighand')?.visible);
+  for (let taps = 0; taps < 2; taps++) await touch(page, ...(await page.evaluate(() => nextTouch(game) ?? [])));
+  await page.mouse.move(400, 100);
+  assert.equal(await pointing(), true);
+  await touch(page, { x: 700, y: 50 });
+  assert.equal(await pointing(), false);
+
+  const pad = await page.context().newCDPSession(page);
+  await pad.send('Input.synthesizePinchGesture', { x: 300, y: 200, scaleFactor: 2, gestureSourceType: 'mouse' });
+  assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
 });

@@ -72,6 +72,7 @@ export function removeDragObject(): void {
 /** With a mouse a big hand points while nothing is carried; fingers need none. */
 function attachHand(at: Point): void {
   if (game.isMobile || !game.showHand) return;
+  if (game.byFinger) return here.hide('bighand');
   const hand = here.find('bighand');
   if (!hand) return;
   [hand.x, hand.y] = [at.x, at.y];

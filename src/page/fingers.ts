@@ -1,6 +1,7 @@
 /** The mouse or the fingers on the canvas. One of them plays. */
 import { pointer } from '../game/stage.ts';
 import type { Point } from '../runtime/geometry.ts';
+import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
 /** Fingers that come down within this time, in milliseconds, are one tap of a whole hand. */
@@ -36,6 +37,7 @@ export function followFingers(canvas: HTMLElement): void {
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
+      game.byFinger = !('pointerType' in event) || event.pointerType === 'touch';
       const { left, top, width, height } = canvas.getBoundingClientRect();
       for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
         const x = ((finger.clientX - left) / width) * STAGE.width;

@@ -89,7 +89,7 @@ answer({
 /** Nothing on the page scrolls, zooms, is dragged or opens a menu. */
 export function quietPage(): void {
   const quiet = (event: Event) => event.preventDefault();
-  for (const name of ['contextmenu', 'touchmove', 'dragstart', 'selectstart', 'gesturestart']) {
+  for (const name of ['contextmenu', 'touchmove', 'dragstart', 'selectstart', 'gesturestart', 'wheel']) {
     document.addEventListener(name, quiet, { passive: false });
   }
 }
