@@ -2,8 +2,9 @@
  * Everything that the page, the controller and the clips share, under its one name everywhere.
  * It is also `window.game`, so that a console or a test can look into a running game.
  */
-import type { Clip, Thing } from './runtime/clip.ts';
+import type { Clip } from './runtime/clip.ts';
 import type { SoundHandle } from './runtime/sound.ts';
+import type { Thing } from './runtime/thing.ts';
 
 /** What the title and Replay set back. */
 const run = () => ({

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { Clip, create, Picture, Stage, type Thing } from '../src/runtime/clip.ts';
+import { Clip, create, Stage } from '../src/runtime/clip.ts';
+import { Picture, type Thing } from '../src/runtime/thing.ts';
 import { perform } from './perform.ts';
 
 const CASES: [drives: string, level: 1 | 2 | 3, ticks: number, says: string[]][] = [

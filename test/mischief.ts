@@ -1,8 +1,9 @@
 /** Children who do everything but play: nothing that they do may leave the game stuck, or tell its story twice. */
 import assert from 'node:assert/strict';
 import { exportRoot, pointer } from '../src/game/stage.ts';
-import { Clip, type Thing } from '../src/runtime/clip.ts';
+import { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
+import type { Thing } from '../src/runtime/thing.ts';
 import { nextTouch, touch } from './child.ts';
 import { child, game, leave, loops, openGame, openLevel, said, tap, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
 import { INK } from '../src/library/words.ts';
-import { Clip, Shape, type Thing } from '../src/runtime/clip.ts';
+import { Clip } from '../src/runtime/clip.ts';
 import { matrixOf } from '../src/runtime/geometry.ts';
+import { Shape, type Thing } from '../src/runtime/thing.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 

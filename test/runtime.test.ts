@@ -1,17 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
-import {
-  type Clip,
-  create,
-  define,
-  makeReady,
-  Picture,
-  register,
-  Shape,
-  Stage,
-  type Thing,
-} from '../src/runtime/clip.ts';
+import { type Clip, create, define, makeReady, register, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { Pointer } from '../src/runtime/input.ts';
 import type { Images } from '../src/runtime/paint.ts';
@@ -19,6 +9,7 @@ import { covers, tapped } from '../src/runtime/pointer.ts';
 import { recolour } from '../src/runtime/recolour.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
+import { Picture, Shape, type Thing } from '../src/runtime/thing.ts';
 import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
 import { runTweens, tween } from '../src/runtime/tweens.ts';
 

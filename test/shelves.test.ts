@@ -4,9 +4,10 @@ import '../src/library/catalogue.ts';
 import '../src/art/index.ts';
 import { sizeOf } from '../src/art/shop/goods.ts';
 import { cast } from '../src/library/cast/index.ts';
-import { type Clip, create, Stage, type Thing } from '../src/runtime/clip.ts';
+import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { apply } from '../src/runtime/geometry.ts';
 import { covers, tapped } from '../src/runtime/pointer.ts';
+import type { Thing } from '../src/runtime/thing.ts';
 import './alone.ts';
 
 function stand(shelf: string) {

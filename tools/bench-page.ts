@@ -1,9 +1,10 @@
 /** The page in which `npm run bench` measures. */
 import { exportRoot, pointer } from '../src/game/stage.ts';
-import { Clip, type Thing } from '../src/runtime/clip.ts';
+import { Clip } from '../src/runtime/clip.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
 import { hearMisses } from '../src/runtime/misses.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
+import type { Thing } from '../src/runtime/thing.ts';
 import { LONG } from '../src/runtime/web-sound.ts';
 import { game } from '../src/state.ts';
 import { play } from '../test/child.ts';

@@ -1,6 +1,7 @@
 /** In the studio's page: loads pictures, draws a stage, and lays the drawings out on one sheet. */
-import { Clip, Picture, type Stage, type Thing } from '../src/runtime/clip.ts';
+import { Clip, type Stage } from '../src/runtime/clip.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
+import { Picture, type Thing } from '../src/runtime/thing.ts';
 import type { Order } from './studio.ts';
 
 export type View = [x: number, y: number, width: number, height: number];

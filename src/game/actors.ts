@@ -6,8 +6,9 @@
  */
 import type { Inside, LabelOf, levels, PathIn } from '../library/cast/index.ts';
 import type { ClipName } from '../library/names.ts';
-import { Clip, type Thing } from '../runtime/clip.ts';
+import { Clip } from '../runtime/clip.ts';
 import { miss } from '../runtime/misses.ts';
+import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 
 type SymbolAt<Named, Path extends string> = Path extends keyof Named

@@ -1,9 +1,10 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play } from '../library/sounding.ts';
-import type { Clip, Thing } from '../runtime/clip.ts';
+import type { Clip } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { miss } from '../runtime/misses.ts';
 import { covers } from '../runtime/pointer.ts';
+import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { call } from './calls.ts';

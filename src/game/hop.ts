@@ -1,5 +1,5 @@
 /** What is tapped out of turn answers with a little hop. */
-import type { Thing } from '../runtime/clip.ts';
+import type { Thing } from '../runtime/thing.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
 import { here } from './actors.ts';
 import { getHitPoint } from './carry.ts';

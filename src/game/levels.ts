@@ -1,6 +1,7 @@
 /** A running level: how it starts, what each tick and each tap does, and how it ends. */
 import { stop, stopLoops } from '../library/sounding.ts';
-import { Clip, create, type TapEvent } from '../runtime/clip.ts';
+import { Clip, create } from '../runtime/clip.ts';
+import type { TapEvent } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { call } from './calls.ts';

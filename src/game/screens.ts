@@ -1,6 +1,7 @@
 /** The screens around the levels: title, how to play, credits, level page, the panel after a level, the end. */
 import { loop, play, stop } from '../library/sounding.ts';
-import { Clip, create, type TapEvent, type Thing } from '../runtime/clip.ts';
+import { Clip, create } from '../runtime/clip.ts';
+import type { TapEvent, Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game, resetScore } from '../state.ts';
 import { answer, call } from './calls.ts';

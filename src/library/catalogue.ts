@@ -1,5 +1,6 @@
 /** The symbols that every scene is made with: pictures, hit areas and small clips; the holders stand beside it. */
-import { Picture, register } from '../runtime/clip.ts';
+import { register } from '../runtime/clip.ts';
+import { Picture } from '../runtime/thing.ts';
 import { at, box, clip, middle, picker, shape, twin, unseen } from './clips.ts';
 import { empties, twins } from './names.ts';
 import { type PictureName, sizes, solid } from './pictures.ts';

@@ -6,8 +6,9 @@
  *   holder('onion', middle('_260'));
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
-import { type Drawing, define, type Gradient, register, Shape } from '../runtime/clip.ts';
+import { define, register } from '../runtime/clip.ts';
 import { miss } from '../runtime/misses.ts';
+import { type Drawing, type Gradient, Shape } from '../runtime/thing.ts';
 import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast/index.ts';
 import type { ClipName } from './names.ts';

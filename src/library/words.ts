@@ -4,7 +4,8 @@
  *   words('Mummy will love it!', 0, -40, { size: 24 })
  *   picker('texbnnu5', 32, { 6: says('No!', [-60.5, -46, 0.56, 0.66], 'mirrored') })
  */
-import { register, Shape } from '../runtime/clip.ts';
+import { register } from '../runtime/clip.ts';
+import { Shape } from '../runtime/thing.ts';
 import { letters } from './letters.ts';
 import { type At, at, type How } from './place.ts';
 

@@ -1,107 +1,14 @@
 /**
- * The display list: pictures and shapes, and the clips that hold them on their timelines.
+ * Clips, which hold things on their timelines, and the symbols that they are made of.
  *
  *   const level = create('Level1');
  *   stage.add(level);
  *   level.find('ninu2')?.goTo('clap');
  */
-import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
 import { miss } from './misses.ts';
 import { type Settling, settle } from './settling.ts';
-import { type Definition, type Look, moves, type Play, placeOn, since, type Track } from './timeline.ts';
-
-type Listener = (event: TapEvent) => void;
-/** "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. */
-export type EventName = 'tick' | 'mousedown' | 'click' | 'dragend';
-export interface TapEvent {
-  target: Thing;
-  /** On the stage. */
-  x: number;
-  y: number;
-}
-
-export abstract class Thing implements Place {
-  x = 0;
-  y = 0;
-  scaleX = 1;
-  scaleY = 1;
-  rotation = 0;
-  skewX = 0;
-  skewY = 0;
-  regX = 0;
-  regY = 0;
-  alpha = 1;
-  /** Drawn so much higher, while it hops. */
-  lift = 0;
-  /** Given by code: what a tap reports. */
-  name = '';
-  parent: Clip | null = null;
-  /** The code's say; the timeline's is `onStage`. */
-  visible = true;
-  onStage = false;
-  /** Off: taps fall through it, and through everything in it. */
-  tappable = true;
-  look: Look | undefined;
-  mask: string | undefined;
-  #listeners?: Map<EventName, Set<Listener>>;
-
-  on(event: EventName, listener: Listener): void {
-    this.#listeners ??= new Map();
-    const set = this.#listeners.get(event) ?? new Set();
-    this.#listeners.set(event, set.add(listener));
-  }
-
-  emit(event: EventName, details: TapEvent): void {
-    for (const listener of [...(this.#listeners?.get(event) ?? [])]) listener(details);
-  }
-
-  get listens(): boolean {
-    return this.#listeners !== undefined;
-  }
-
-  /** From its own units to the stage's. */
-  get stageMatrix(): Matrix {
-    const own = matrixOf(this);
-    return this.parent ? multiply(this.parent.stageMatrix, own) : own;
-  }
-
-  /** On the stage with all that hold it. */
-  get connected(): boolean {
-    return this.onStage && (this.parent ? this.parent.connected : this instanceof Stage);
-  }
-}
-
-/** One picture, its top left corner on its own origin. */
-export class Picture extends Thing {
-  constructor(
-    readonly id: string,
-    readonly width: number,
-    readonly height: number,
-    /** Where it is solid: for each of some rows its first and last 64th, as two letters; blank rows are empty. */
-    readonly solid?: string,
-  ) {
-    super();
-  }
-}
-
-export interface Drawing {
-  path: string;
-  fill?: string | Gradient;
-  stroke?: string;
-  width?: number;
-}
-/** Colours along a line, or around a point when it has radii. */
-export interface Gradient {
-  from: readonly [x: number, y: number, radius?: number];
-  to: readonly [x: number, y: number, radius?: number];
-  stops: readonly (readonly [offset: number, colour: string])[];
-}
-
-export class Shape extends Thing {
-  constructor(readonly drawings: readonly Drawing[]) {
-    super();
-  }
-}
+import { Thing } from './thing.ts';
+import { type Definition, moves, type Play, placeOn, since, type Track } from './timeline.ts';
 
 /** Counts every change of what is on the stage, so that a running tick notices it. */
 let changes = 0;
@@ -325,6 +232,10 @@ export class Stage extends Clip {
     this.parts = [];
     this.onStage = true;
     this.entering = false;
+  }
+
+  override get connected(): boolean {
+    return true;
   }
 
   /** Nothing has come or gone since the last tick. */

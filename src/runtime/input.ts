@@ -1,7 +1,8 @@
 /** One pointer over a stage: presses, clicks and moves, by mouse or finger. */
-import type { Clip, EventName, Thing } from './clip.ts';
+import type { Clip } from './clip.ts';
 import type { Point } from './geometry.ts';
 import { tapped } from './pointer.ts';
+import type { EventName, Thing } from './thing.ts';
 
 type Moved = (at: Point, from: Point) => void;
 

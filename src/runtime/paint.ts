@@ -1,7 +1,8 @@
 /** Puts pictures and shapes on a canvas, each as it is seen there. */
-import { type Drawing, type Gradient, Picture, type Shape } from './clip.ts';
+
 import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
+import { type Drawing, type Gradient, Picture, type Shape } from './thing.ts';
 import type { Look } from './timeline.ts';
 
 export type Images = Record<string, CanvasImageSource | undefined>;

@@ -1,6 +1,7 @@
 /** What lies under a point: for taps, and for drops on a given thing. */
-import { Clip, Picture, Shape, type Thing } from './clip.ts';
+import { Clip } from './clip.ts';
 import { contains, matrixOf, outline, type Point, unapply } from './geometry.ts';
+import { Picture, Shape, type Thing } from './thing.ts';
 import { placeOn, since } from './timeline.ts';
 
 /** Below this nothing counts: a fill of 0.008 still does, the same fill in a half transparent clip does not. */

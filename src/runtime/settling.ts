@@ -3,8 +3,9 @@
  * seen, and its eyes shut while its face changes. Only the drawing is eased: frames, scripts, places and
  * hit areas are the new pose's at once.
  */
-import { Clip, create, Picture, type Thing } from './clip.ts';
+import { Clip, create } from './clip.ts';
 import type { Place } from './geometry.ts';
+import { Picture, type Thing } from './thing.ts';
 import type { Track } from './timeline.ts';
 
 /** How much of the old pose is still seen, tick by tick. */

@@ -1,6 +1,7 @@
 /** Movements in milliseconds, which run on while a level is paused. */
-import type { Thing } from './clip.ts';
+
 import type { Place } from './geometry.ts';
+import type { Thing } from './thing.ts';
 
 type Ease = keyof typeof EASES;
 type Goal = Partial<Place & Pick<Thing, 'lift'>>;

@@ -4,7 +4,7 @@
  */
 import { at, clip, downwards, holder, inside, oval, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Drawing } from '../../runtime/clip.ts';
+import type { Drawing } from '../../runtime/thing.ts';
 
 const LASH = '#6b5560';
 const SKIN = '#fbc9ad';

@@ -3,7 +3,7 @@ import { level2, loop, play, stop } from '../../game/story.ts';
 import { at, clip, downwards, from, inside, oval, shape } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { lettered } from '../../library/words.ts';
-import type { Gradient } from '../../runtime/clip.ts';
+import type { Gradient } from '../../runtime/thing.ts';
 
 /** Its lower left corner lies on the origin. */
 const GLASS =

@@ -1,0 +1,97 @@
+/** Things on the stage: where each stands, what it looks like, and who hears its taps. The simplest are pictures and shapes. */
+import type { Clip } from './clip.ts';
+import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
+import type { Look } from './timeline.ts';
+
+type Listener = (event: TapEvent) => void;
+/** "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. */
+export type EventName = 'tick' | 'mousedown' | 'click' | 'dragend';
+export interface TapEvent {
+  target: Thing;
+  /** On the stage. */
+  x: number;
+  y: number;
+}
+
+export abstract class Thing implements Place {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  rotation = 0;
+  skewX = 0;
+  skewY = 0;
+  regX = 0;
+  regY = 0;
+  alpha = 1;
+  /** Drawn so much higher, while it hops. */
+  lift = 0;
+  /** Given by code: what a tap reports. */
+  name = '';
+  parent: Clip | null = null;
+  /** The code's say; the timeline's is `onStage`. */
+  visible = true;
+  onStage = false;
+  /** Off: taps fall through it, and through everything in it. */
+  tappable = true;
+  look: Look | undefined;
+  mask: string | undefined;
+  #listeners?: Map<EventName, Set<Listener>>;
+
+  on(event: EventName, listener: Listener): void {
+    this.#listeners ??= new Map();
+    const set = this.#listeners.get(event) ?? new Set();
+    this.#listeners.set(event, set.add(listener));
+  }
+
+  emit(event: EventName, details: TapEvent): void {
+    for (const listener of [...(this.#listeners?.get(event) ?? [])]) listener(details);
+  }
+
+  get listens(): boolean {
+    return this.#listeners !== undefined;
+  }
+
+  /** From its own units to the stage's. */
+  get stageMatrix(): Matrix {
+    const own = matrixOf(this);
+    return this.parent ? multiply(this.parent.stageMatrix, own) : own;
+  }
+
+  /** On the stage with all that hold it. */
+  get connected(): boolean {
+    return this.onStage && this.parent?.connected === true;
+  }
+}
+
+/** One picture, its top left corner on its own origin. */
+export class Picture extends Thing {
+  constructor(
+    readonly id: string,
+    readonly width: number,
+    readonly height: number,
+    /** Where it is solid: for each of some rows its first and last 64th, as two letters; blank rows are empty. */
+    readonly solid?: string,
+  ) {
+    super();
+  }
+}
+
+export interface Drawing {
+  path: string;
+  fill?: string | Gradient;
+  stroke?: string;
+  width?: number;
+}
+/** Colours along a line, or around a point when it has radii. */
+export interface Gradient {
+  from: readonly [x: number, y: number, radius?: number];
+  to: readonly [x: number, y: number, radius?: number];
+  stops: readonly (readonly [offset: number, colour: string])[];
+}
+
+export class Shape extends Thing {
+  constructor(readonly drawings: readonly Drawing[]) {
+    super();
+  }
+}
