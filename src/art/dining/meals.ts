@@ -40,11 +40,13 @@ pose('NI_eatquince', front, eats([0, 9, 15, 46], [46, 55, 61, 92]), {
  */
 type Lies = readonly [x: number, y: number, leans: number, left: number];
 const low: Lies = [-10, 64, 50, 2];
+/** Above what is left of the fruit. */
+const bitten: Lies = [-10, 64, 50, -27];
 const turning: Lies = [6, 38, 32, -10];
 const wand: Times<Lies> = {
   0: low,
-  8: [15, 32, 50, 14],
-  '15-56': low,
+  8: [15, 32, 50, -20],
+  '15-56': bitten,
   60: turning,
   64: [-4, 6, 12, -48],
   67: turning,
