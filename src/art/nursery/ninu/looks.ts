@@ -44,9 +44,11 @@ pose('bodyBabylookgrannycopydgtddg', floor, {
   show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
   move: { ...tilt, ...swing },
 });
+/** First her grandparents speak, then the arrow shines: all up there. */
 pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
   frames: 25,
   add: bag,
+  show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
   rest: { left: { dx: -3.2 }, armL: { dx: -3.2 } },
   move: { ...tilt, ...swing },
 });

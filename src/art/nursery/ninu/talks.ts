@@ -104,12 +104,14 @@ pose('bodyBaby_Say_Youarehungry', withParrot, {
   add: beside(1, '33-38'),
   show: {
     parrot: { 0: swap('parrotnormal'), '12-37': swap(hungry) },
-    eyes: swap('Eyefront_Pogo'),
+    // Who is coming there?
+    eyes: { 0: swap('Eyefront_Pogo'), 50: swap('Eyefront_Pogo', from(4)), 54: swap('Eyefront_Pogocopy') },
     handR: { 0: 0, '7-33': 8 },
     mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
   },
   move: {
     ...toParrot(12, 30, 38),
+    head: { ...toParrot(12, 30, 38).head, 50: {}, 55: { turn: 5 } },
     // She rubs her belly: so even who can't read yet understands.
     wholeRight: { 8: { turn: 8 }, 30: { turn: 8 }, 38: {} },
     right: { 11: { turn: 86, ease: 1 }, ...rubs({ turn: 86 }, { turn: 50, dy: 4 }), 38: {} },
