@@ -9,9 +9,10 @@ pose('Babystndstp5normalL', turned, calm);
 pose('Babystndstp5laughL', turned, laughing());
 waits('L');
 
-/** The plate before her. */
+/** The plate before her, and her far hand under its rim. */
 const HELD = [-42, 92] as const;
-const withFruit = holding(at('fuirtplatecopy3', ...HELD, { scale: 1.2, mirror: true }), undefined, [-84, 107]);
+const RIM = [-84, 107] as const;
+const withFruit = holding(at('fuirtplatecopy3', ...HELD, { scale: 1.2, mirror: true }), undefined, RIM);
 turnedMoods(['Babystndstp5normalfuirt', 'Babystndstp5normaltense'], withFruit);
 pose('Babystndstp5sobbingfuirt', turned, sobbing, withFruit);
 
@@ -38,7 +39,7 @@ pose('Babystndstp5normalfuirtpick', turned, {
     body: { 8: { dx: -120, turn: -6 }, 11: { dx: -120, turn: -6 }, 15: { dx: -110 }, 23: {} },
     legs: { 8: { dx: -120 }, 11: { dx: -120 }, 15: { dx: -110 }, 23: {} },
     head: { 8: { turn: 3 }, 15: { turn: 3 }, 23: {} },
-    ...farTo({ 0: null, '8-11': [-112, 60], 15: [-110, 84], 23: [-96, 104] }),
+    ...farTo({ 0: null, '8-11': [-112, 60], 15: [-110, 84], 23: RIM }),
     ...nearTo({ 0: null, '8-11': [-50, 70], 15: [-20, 84], 23: [22, 100] }),
   },
   front: ['near'],
