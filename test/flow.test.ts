@@ -111,6 +111,8 @@ test('whatever is tapped out of turn answers with a hop', () => {
       assert(game.currentStep?.find(thing)?.lift, thing);
       wait(12);
     }
+    // Nobody is there: all are looked for, and none is unknown.
+    tap({ x: 1, y: 1 });
     assert.equal(game.dragObject, null);
   }
 });

@@ -8,7 +8,7 @@ import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../level.ts';
 import { floor, setScreen } from './floor.ts';
 import { calls, sections } from './sections.ts';
-import { missed, shelves } from './shelves.ts';
+import { missed, shelves, wares } from './shelves.ts';
 import { street } from './street.ts';
 import { till } from './till.ts';
 import { VIEWS } from './views.ts';
@@ -37,7 +37,9 @@ export const shop: Level<'level2'> = {
 
   otherwise: hopping(
     'chklist',
-    ...VIEWS.map(view => `zoomScreen.${view}.zoomninu`),
+    ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
+    // What can no longer be taken
+    ...wares.values(),
     // Nothing behind an open view
     { zoomScreen: 0 },
     { trolly: 5, bag_1: 5 },

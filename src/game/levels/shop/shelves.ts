@@ -16,7 +16,7 @@ import { inView } from './views.ts';
 const kind = (name: string) => name.replace(/\d$/, '');
 
 /** All that can be taken from the shelves, by its path. */
-const wares = new Map(
+export const wares = new Map(
   sections
     .flatMap<string>(({ shelf }) => shelf)
     .map(path => [path.split('.').at(-1) ?? '', path] as const)
