@@ -121,14 +121,15 @@ function drop(): void {
 function onMouseDown({ target }: TapEvent): void {
   if (flow.isTweenPlaying) return;
   const level = running();
-  if (game.dragObject) {
+  const free = !game.dragObject;
+  if (!free) {
     drop();
     if (game.dragObject) return level.missed?.();
   }
   if (!game.canPick) return;
   const row = level.taps.find(row => some<string>(row.on).includes(target.name) && fits(row));
   if (row) row.does(target.name);
-  else level.otherwise?.();
+  else if (free) level.otherwise?.();
 }
 
 /** Puts the mouse's big hand away. */
