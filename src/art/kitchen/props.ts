@@ -1,5 +1,5 @@
 /** What stands in the kitchen on both days' scenes: cupboard doors, board, tray, gloves, fridge and plate. */
-import { at, box, clip, drawing, on, type Things, unseen } from '../../library/clips.ts';
+import { at, box, clip, drawing, middle, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { hand } from '../guides/hands.ts';
 
@@ -53,7 +53,7 @@ clip(
     second: bite('breadcopy2_1', 45.5, -1.9, '2-3'),
     third: bite('breadcopy2_1', 2, -17.1, '3'),
     dish: at('dish', -0.1, 3.9, { scale: 1.815, skew: [0, 1.6], on: '0-4' }),
-    shadow: at('_253', -90.7, 8.9, { scale: [1.657, 3.332], skew: [-65.2, -28.2], on: '0-4' }),
+    shadow: middle('_253', 7, 16, { scale: [2.95, 2.7], on: '0-4' }),
   },
   { frames: 7, labels: { final: 4, blank: 5 }, stops: [0], whole: [4], through: [5] },
 );
