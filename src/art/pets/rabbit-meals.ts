@@ -9,7 +9,7 @@ import { type RabbitPose, rabbit } from './rabbit.ts';
 import { cross, glad } from './rabbit-parts.ts';
 
 /** No, no, no: it turns away, keeps the fruit at arm's length, and throws it over its back. */
-function refuses(fruit: number, land: { x: number; y: number; scale: number }, throwAt: number): RabbitPose {
+function refuses(fruit: number, throwAt: number): RabbitPose {
   const shakes = (away: Move, back: Move) => ({ 5: {}, ...wags(9, 29, 4, away, back) });
   const off = { 5: {}, 9: { dx: -7, dy: 2 }, 29: { dx: -7, dy: 2 } };
   return {
@@ -29,7 +29,8 @@ function refuses(fruit: number, land: { x: number; y: number; scale: number }, t
           35: { x: -74.7, y: 39.5, turn: -47 },
           39: { x: -10.2, y: 30.4, scale: 1.1, turn: -47 },
           43: { x: 150, y: -50, scale: 1.2, turn: 130 },
-          49: { ...land, turn: 393 },
+          // Out of the picture.
+          49: { x: 465, y: -35.3, scale: 1.4, turn: 393 },
         },
       }),
       paw: at('bannyhand', -56.2, 57.5, { on: '0-44', with: 'far', below: 'nearFront', move: { ...off, 35: {} } }),
@@ -66,7 +67,7 @@ function refuses(fruit: number, land: { x: number; y: number; scale: number }, t
 }
 
 pose('Mc_rabbit_saynothrow', rabbit, {
-  ...refuses(0, { x: 465, y: -35.3, scale: 1.4 }, 39),
+  ...refuses(0, 39),
   end: {
     5() {
       stop('fruitThrowSND');
@@ -79,7 +80,7 @@ pose('Mc_rabbit_saynothrow', rabbit, {
 });
 
 pose('Mc_rabbit_saynothrowcopy', rabbit, {
-  ...refuses(1, { x: 396.6, y: -19.2, scale: 1.33 }, 35),
+  ...refuses(1, 35),
   end: {
     5() {
       stop('fruitThrowSND');
