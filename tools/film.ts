@@ -9,8 +9,9 @@
  *   --idle (from the moment on she only watches)  --seed=2 (another order of what is drawn by lot)
  *   --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
  */
+import { commandLine } from './command-line.ts';
 import type { Film } from './film-page.ts';
-import { commandLine, picture } from './studio.ts';
+import { picture } from './studio.ts';
 
 const { words, options } = commandLine();
 const [level = '1', moment = ''] = words;

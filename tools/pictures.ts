@@ -9,6 +9,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
+import { SOLID } from '../src/runtime/pointer.ts';
+import { commandLine } from './command-line.ts';
 import { draw, fill, root, size } from './svg.ts';
 
 const JPEG = new Set(
@@ -37,8 +39,6 @@ function fineness([w, h]: [number, number]): number {
   return side <= 60 ? 3 : side <= 400 ? 2 : side <= 1000 ? 1.5 : 1.25;
 }
 
-const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
-
 /** Where a picture is solid, for taps: of each of 16 rows the first and the last 64th, as two letters. */
 function solid({ width, height, pixels }: { width: number; height: number; pixels: Buffer }): string {
   let rows = '';
@@ -51,7 +51,7 @@ function solid({ width, height, pixels }: { width: number; height: number; pixel
         last = Math.max(last, x);
       }
     }
-    const letter = (x: number) => LETTERS.charAt(Math.floor((x / width) * 64));
+    const letter = (x: number) => SOLID.charAt(Math.floor((x / width) * 64));
     rows += last < 0 ? '  ' : letter(first) + letter(last);
   }
   return rows.replace(/^(A\/){16}$/, '');
@@ -157,9 +157,7 @@ async function sheet(ids: string[], options: Record<string, string | undefined>)
 }
 
 if (process.argv[1]?.endsWith('tools/pictures.ts')) {
-  const args = process.argv.slice(2);
-  const ids = args.filter(arg => !arg.startsWith('--'));
-  const options = Object.fromEntries(args.filter(arg => arg.startsWith('--')).map(arg => arg.slice(2).split('=')));
+  const { words: ids, options } = commandLine();
   if (ids.length) await sheet(ids, options);
   else console.log(`${await buildPictures()} pictures drawn`);
 }

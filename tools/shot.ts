@@ -6,8 +6,9 @@
  *   npm run shot -- Mc_Rabbit2 'clap+12>normal+2'  one after another
  *   --every=4 (all frames, in steps)  --scale=2  --level=5  --bg=#fbeedd  --view=x,y,w,h  --out=NAME
  */
+import { commandLine } from './command-line.ts';
 import type { Shot } from './shot-page.ts';
-import { commandLine, picture } from './studio.ts';
+import { picture } from './studio.ts';
 
 const { words, options } = commandLine();
 const [symbol = 'NI_clap', ...moments] = words;

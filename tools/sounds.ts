@@ -4,7 +4,7 @@ import { heading, judge } from '../sounds/recipes/judge.ts';
 import { make } from '../sounds/recipes/make.ts';
 import { type SoundName, sounds } from '../src/library/sounds.ts';
 import { openBrowser } from './browser.ts';
-import { commandLine } from './studio.ts';
+import { commandLine } from './command-line.ts';
 import { root } from './svg.ts';
 
 /** The Debian packages that only this command needs, each with a file that it brings. */

@@ -14,15 +14,6 @@ export interface Order {
   view?: [x: number, y: number, width: number, height: number];
 }
 
-/** The words of the command line, and its `--name=value` options. */
-export function commandLine() {
-  const args = process.argv.slice(2);
-  const options: Record<string, string | undefined> = Object.fromEntries(
-    args.filter(arg => arg.startsWith('--')).map(arg => arg.slice(2).split('=')),
-  );
-  return { words: args.filter(arg => !arg.startsWith('--')), options };
-}
-
 /** Calls `take(order)` of the script, and writes what it has drawn into `out/NAME.png`. */
 export async function picture<Own>(
   script: string,

@@ -7,7 +7,8 @@ import { placeOn, since } from './timeline.ts';
 /** Below this nothing counts: a fill of 0.008 still does, the same fill in a half transparent clip does not. */
 const FAINTEST = 0.006;
 
-const SOLID = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+/** The letters that tell where a picture is solid: from the left, each is a 64th. */
+export const SOLID = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const outlines = new Map<string, Point[][]>();
 
 function outlineOf(path: string): Point[][] {
