@@ -56,4 +56,6 @@ export function followFingers(canvas: HTMLElement): void {
   });
   on('pointerup touchend', (at, { id }) => id === player && pointer.release(at));
   on('pointermove touchmove', (at, { id, hovers }) => (hovers || id === player) && pointer.move(at));
+  // The big hand leaves the stage with the mouse.
+  on('pointerleave', at => game.byFinger || pointer.move(at));
 }
