@@ -1,4 +1,4 @@
-/** The screens' clips, and the guides of levels 1 and 2: what they say and when; what is where. */
+/** The clips of the screens and of what guides the child: what they say and when; what is where. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
