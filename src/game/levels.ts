@@ -126,8 +126,7 @@ function onMouseDown({ target }: TapEvent): void {
     drop();
     if (game.dragObject) return level.missed?.();
   }
-  if (!game.canPick) return;
-  const row = level.taps.find(row => some<string>(row.on).includes(target.name) && fits(row));
+  const row = game.canPick && level.taps.find(row => some<string>(row.on).includes(target.name) && fits(row));
   if (row) row.does(target.name);
   else if (free) level.otherwise?.();
 }
