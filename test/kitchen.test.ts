@@ -28,6 +28,21 @@ test('a child who follows the wishes bakes mini quiches', () => {
   assert.equal(loops.size, 0);
 });
 
+test('whatever is carried, the hand or a pale picture shows where it belongs', () => {
+  openLevel(3);
+  const shown = () =>
+    level3.find('hand')?.currentFrame ||
+    (['sheet', 'butter', 'bowl', 'bowl1'] as const).some(place => level3.thing(place)?.alpha === 0.5);
+  const unclear = new Set<string | undefined>();
+  assert(
+    child(300, () => {
+      if (game.dragObject && !shown()) unclear.add(wishes().at(-1));
+      return served();
+    }),
+  );
+  assert.deepEqual([...unclear], []);
+});
+
 const holds = (tool: string) => () => game.dragObject?.name === tool;
 const slices = () => [1, 2, 3, 4].map(n => level3.find(`sheet.brdslice${n as 1}`)?.currentLabel).join(' ');
 
