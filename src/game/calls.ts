@@ -22,8 +22,14 @@ export interface Calls {
 
   // The shop
   setScreen(): void;
-  zoomOut(): void;
-  afterZoomOut(): void;
+  dairyZoomOut(): void;
+  utensilZoomOut(): void;
+  foodZoomOut(): void;
+  fruitZoomOut(): void;
+  afterDairy(): void;
+  afterUtensil(): void;
+  afterFood(): void;
+  afterFruit(): void;
   setItemVisibility(): void;
 
   // The kitchen

@@ -37,9 +37,9 @@ export function carried(): string | undefined {
 
 /**
  * Puts a thing on the pointer: a proxy by its name, or what `Dobject` shows. What it is taken from is hidden:
- * `pick('Dbag', 'bag')`, `pick('drag_bread', 'hitObj2')`.
+ * `attachDragObject('Dbag', 'bag')`, `attachDragObject('drag_bread', 'hitObj2')`.
  */
-export function pick(what: string, source?: string, sound = true): void {
+export function attachDragObject(what: string, source?: string, sound = true): void {
   const proxy = find(what.startsWith('D') ? what : 'Dobject');
   if (game.dragObject || !proxy) return;
   hold(proxy);

@@ -2,9 +2,9 @@
 import type { LevelName, levels, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
-import { pick, removeDragObject } from './carry.ts';
+import { attachDragObject, removeDragObject } from './carry.ts';
 import { some } from './fits.ts';
-import { setHand } from './hand.ts';
+import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
 import { falls } from './hop.ts';
 import type { Carried, Drop, Some, Tap } from './level.ts';
@@ -37,9 +37,9 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   asked: errand.asked,
   does() {
     const { take, hides = some<string>(take)[0], stays, carries, taken } = errand;
-    pick(carries as string, stays ? undefined : hides);
+    attachDragObject(carries as string, stays ? undefined : hides);
     taken?.();
-    setHand();
+    SetHand();
   },
 });
 

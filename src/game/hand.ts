@@ -7,7 +7,7 @@ import { carried } from './carry.ts';
 import { fits } from './fits.ts';
 import { running } from './running.ts';
 
-export function setHand(): void {
+export function SetHand(): void {
   const holds = carried();
   const row = running().points.find(row => fits(row, holds));
   row?.does?.();

@@ -6,7 +6,7 @@ import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { answer } from './calls.ts';
-import { setHand } from './hand.ts';
+import { SetHand } from './hand.ts';
 import { running } from './running.ts';
 
 /** Ticks between asking for a hint and seeing it. */
@@ -51,7 +51,7 @@ export function playHintAnim(): void {
 export function actHint(): void {
   game.ninuHintCalled = !running().ponders?.includes(hintId() as Wish);
   game.responseTime = 0;
-  setHand();
+  SetHand();
 }
 
 /** Hides the bubble but keeps its picture, which later steps still read. */

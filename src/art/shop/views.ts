@@ -13,9 +13,14 @@ interface View {
   page: 'dairy' | 'utensil' | 'food' | 'fruit';
   shelfAt: readonly [x: number, y: number, scale: number];
   ninuAt: readonly [x: number, y: number];
+  closes: 'dairyZoomOut' | 'utensilZoomOut' | 'foodZoomOut' | 'fruitZoomOut';
+  closed: 'afterDairy' | 'afterUtensil' | 'afterFood' | 'afterFruit';
 }
 
-function view(name: ClipName, { shelf, page, shelfAt: [x, y, scale], ninuAt: [left, top] }: View): void {
+function view(
+  name: ClipName,
+  { shelf, page, shelfAt: [x, y, scale], ninuAt: [left, top], closes, closed }: View,
+): void {
   const trolly = (view: Clip) => {
     game.currentTrolly = (view.find('zoomtrolly') as Clip | undefined) ?? null;
     call.setItemVisibility();
@@ -70,10 +75,10 @@ function view(name: ClipName, { shelf, page, shelfAt: [x, y, scale], ninuAt: [le
         },
         [END + 1](view) {
           view.tappable = false;
-          call.zoomOut();
+          call[closes]();
         },
       },
-      end: () => call.afterZoomOut(),
+      end: () => call[closed](),
     },
   );
 }
@@ -86,24 +91,32 @@ view('zoom1', {
   page: 'dairy',
   shelfAt: [84.8, 21.2, 1.699],
   ninuAt: [-156.6, 5.3],
+  closes: 'dairyZoomOut',
+  closed: 'afterDairy',
 });
 view('utensilzoom1', {
   shelf: 'cuboadfrontutensil',
   page: 'utensil',
   shelfAt: [84.9, 26.4, 1.699],
   ninuAt: [-156.6, 10.5],
+  closes: 'utensilZoomOut',
+  closed: 'afterUtensil',
 });
 view('zoom2', {
   shelf: 'cuboadfrontcopy',
   page: 'food',
   shelfAt: [83, 14, 1.699],
   ninuAt: [-156.6, -1.9],
+  closes: 'foodZoomOut',
+  closed: 'afterFood',
 });
 view('zoom3', {
   shelf: 'fruitstall',
   page: 'fruit',
   shelfAt: [69.2, 45.8, 1.774],
   ninuAt: [-176.6, 14.8],
+  closes: 'fruitZoomOut',
+  closed: 'afterFruit',
 });
 
 const VIEWS = {

@@ -6,7 +6,7 @@ import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../level.ts';
 import { otherwise } from './loose.ts';
-import { ovenTaps, setTemp, showCooking } from './oven.ts';
+import { ovenTaps, setTemp, setVisibility } from './oven.ts';
 import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
 import { afterButterApply, afterMixtureDrop, attachBrush, attachSpoon, sliceDrops, toolTaps } from './slices.ts';
@@ -52,7 +52,7 @@ export const kitchen: Level<'level3'> = {
   drops: [...errands.map(dropOf), ...sliceDrops],
   otherwise,
   strokes,
-  eachTick: showCooking,
+  eachTick: setVisibility,
 
   points: [
     {

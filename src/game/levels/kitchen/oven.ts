@@ -113,7 +113,7 @@ const STAGES = [
 const TRAYS = ['inbaby.intray', 'inbaby1.intray1', 'inbaby2.intray1', 'inbaby3.intray1'];
 
 /** The tray in Ninu's hands shows it. */
-export function showCooking(): void {
+export function setVisibility(): void {
   const stage = STAGES.find(([flag]) => game[flag]);
   const baby = game.currentBaby;
   if (!stage || !baby) return;

@@ -2,9 +2,9 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import { getHitPoint, hold, pick, removeDragObject } from '../../carry.ts';
+import { attachDragObject, getHitPoint, hold, removeDragObject } from '../../carry.ts';
 import { tapOf } from '../../errands.ts';
-import { setHand } from '../../hand.ts';
+import { SetHand } from '../../hand.ts';
 import { showHintAtOnce } from '../../hints.ts';
 import type { Drop, Tap } from '../../level.ts';
 import { fromPanel } from './panel.ts';
@@ -61,10 +61,10 @@ export function afterButterApply(): void {
   }
   if (game.sliceCount === 2) {
     // The brush is dry.
-    pick('drag_brush', undefined, false);
+    attachDragObject('drag_brush', undefined, false);
     goesOn('normal');
     showHintAtOnce('h_brush1');
-    return setHand();
+    return SetHand();
   }
   attachBrush();
   goesOn('normal');

@@ -129,7 +129,7 @@ function zoomOut(): void {
 }
 
 /** The view has closed. */
-function afterZoomOut(): void {
+function comeBack(): void {
   game.currentBaby = level2.find('frontninu') ?? null;
   game.responseTime = 0;
   if (game.fruitDone) {
@@ -151,6 +151,12 @@ export const calls = {
   afterHurray: hasRejoiced,
   afterClap: hasRejoiced,
   afterNice: hasRejoiced,
-  zoomOut,
-  afterZoomOut,
+  dairyZoomOut: zoomOut,
+  utensilZoomOut: zoomOut,
+  foodZoomOut: zoomOut,
+  fruitZoomOut: zoomOut,
+  afterDairy: comeBack,
+  afterUtensil: comeBack,
+  afterFood: comeBack,
+  afterFruit: comeBack,
 };

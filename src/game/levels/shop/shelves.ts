@@ -3,7 +3,7 @@ import { play } from '../../../library/sounding.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { carried, getHitPoint, pick, removeDragObject } from '../../carry.ts';
+import { attachDragObject, carried, getHitPoint, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
 import { falls } from '../../hop.ts';
@@ -98,8 +98,8 @@ function answerMiss(): void {
 const TWICE = 350;
 let justTaken = false;
 
-export function take(...thing: Parameters<typeof pick>): void {
-  pick(...thing);
+export function take(...thing: Parameters<typeof attachDragObject>): void {
+  attachDragObject(...thing);
   justTaken = true;
   if (!game.dragObject) return;
   tween(game.dragObject, [{ to: {}, time: TWICE }], () => {

@@ -1,7 +1,7 @@
 /** At the till: Ninu's card goes to the cashier. */
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { pick } from '../../carry.ts';
+import { attachDragObject } from '../../carry.ts';
 import { putDown } from '../../errands.ts';
 import type { Level } from '../../level.ts';
 import { follow, shown } from './ways.ts';
@@ -12,7 +12,7 @@ export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       on: 'counterninu',
       when: () => shown('hand') === 17,
       does() {
-        pick('drag_card', 'counterninu.ninuhit', false);
+        attachDragObject('drag_card', 'counterninu.ninuhit', false);
         level2.send('counterninu', 'normal');
         level2.send('hand', 13);
         game.responseTime = 0;
