@@ -4,7 +4,7 @@
  */
 import { execFile } from 'node:child_process';
 import { createReadStream, existsSync, readdirSync, statSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname, normalize } from 'node:path';
 import { promisify } from 'node:util';
 import { root } from './svg.ts';
@@ -22,7 +22,7 @@ const TYPES: Record<string, string> = {
 
 /** `prepare` runs before the page is sent; when it fails, the page says why. */
 export function serve(port: number, prepare?: () => Promise<void>): Promise<Server> {
-  const server = createServer(async (request, response) => {
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://game').pathname));
     const file = `${root}www${path.endsWith('/') ? `${path}index.html` : path}`;
     if (file.endsWith('.html')) {
@@ -32,6 +32,10 @@ export function serve(port: number, prepare?: () => Promise<void>): Promise<Serv
     if (!existsSync(file) || !statSync(file).isFile()) return response.writeHead(404).end();
     response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
     createReadStream(file).pipe(response);
+  };
+  const server = createServer((request, response) => {
+    // An address that can't be read.
+    answer(request, response).catch(() => response.writeHead(400).end());
   });
   return new Promise((done, fail) => {
     server.once('error', fail);
