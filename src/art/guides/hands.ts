@@ -2,12 +2,12 @@
 import { at, box, clip, drawing, holder, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
-/** Its middle lies under the pointer, and taps go through it. */
+/** Its fingertip lies under the pointer, and taps go through it. */
 clip(
   'Symbol17',
   {
     area: drawing(0, 0, { path: box(-26.2, -22.2, 53, 42.5), fill: 'rgba(102,255,204,0.008)' }),
-    hand: at('_10', -37.7, -4.5, { scale: 0.974, turn: -45 }),
+    hand: at('_10', 0, 0, { pivot: [34, 4], scale: 0.974, turn: -45 }),
   },
   {
     scripts: {
