@@ -150,7 +150,7 @@ function onDownWelcome(name: string, button: Thing): void {
 }
 
 /** How far the buttons stand above the settings button, in its heights. */
-const MENU = { BtnCredit: 0.7, BtnInstruction: 1.4, BtnSound: 2.13 };
+const MENU = { BtnCredit: 0.8, BtnInstruction: 1.58, BtnSound: 2.42 };
 
 function setMenu(on: boolean): void {
   game.setting_open = on;
