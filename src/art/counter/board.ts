@@ -1,9 +1,9 @@
 /** The cutting board, and what lies on it. */
-import { type At, at, box, clip, drawing, on, picker, unseen } from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, middle, on, picker, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 const wood = at('_272', -123, -49);
-const shadow = at('_253', -120.1, -49, { scale: [3.636, 2.794], turn: 1.2 });
+const shadow = middle('_253', 3, 17, { scale: [4.3, 2.5] });
 clip(
   'cuttingboardd',
   { ...on('0', { wood, shadow }), ...on('1', { fades: at('cboardis', -3, -6) }) },

@@ -79,7 +79,7 @@ clip(
   {
     ...on('0', lie('kiwi', 'rockmelon')),
     ...on('1', Object.fromEntries(fruits.map(([name, { x, y }]) => [`${name}s`, at(bunchOf(name), x, y)]))),
-    ...on('0-2', { dish, shadow: at('_253', -52.8, 2.8, { scale: [0.934, 1.651], skew: [-65.8, -20.2] }) }),
+    ...on('0-2', { dish, shadow: middle('_253', -4, 6.5, { scale: [1.63, 1.3] }) }),
   },
   { frames: 4, labels: { blank: 3 }, whole: [0, 1, 2] },
 );

@@ -1,13 +1,11 @@
 /** The counter: the kitchen on the second day, with fruit in the fridge and a tray to lay. */
 import { at, box, clip, downwards, drawing, holder, zone } from '../../library/clips.ts';
+import { lies } from '../kitchen/worktable.ts';
 import { links } from '../screens/corner.ts';
 import { board, ninu, plate, table } from './places.ts';
 
 const door = at('selfdoo', 260, 100.7);
 const mirrored = { scale: [1.005, 1], mirror: true } as const;
-
-/** On the wood. */
-const lies = { shadow: { colour: 'rgba(122,74,58,0.45)', x: 1, y: 3, blur: 3 } };
 
 clip('Level4', {
   bighand: at('Symbol17', 1085.7, 204.8),

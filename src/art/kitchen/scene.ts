@@ -1,7 +1,7 @@
 /** The kitchen: oven, worktable and fridge, and the places where something is taken or put down. */
 import { at, box, clip, drawing, zone } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
-import { bowl, ninu, table } from './worktable.ts';
+import { bowl, lies, ninu, table } from './worktable.ts';
 
 /** Something on the shelves throws a long shadow. */
 const shade = (x: number, y: number) => at('_253', x, y, { scale: [1.014, 1], skew: [60, 69.7] });
@@ -37,7 +37,7 @@ clip('Level3', {
   timer: at('TIMER_ZOOM', 163.3, 245.6, { scale: 0.95 }),
   panel: at('iconbox', 732, 266.2, { scale: 0.793, pivot: [1.3, 0.7] }),
   bowl1: bowl,
-  drag_spoon: at('spooncopy', 546.5, 465, { scale: 0.9, mirror: true }),
+  drag_spoon: at('spooncopy', 546.5, 465, { scale: 0.9, mirror: true, ...lies }),
   bowl: at('Mc_bowl', 546.8, 416.9, { scale: 0.853, pivot: [-0.1, 2.9] }),
   drag_gloves: at('gloves', 640.9, 355),
   // Beside the plate, so that it stands before nothing.

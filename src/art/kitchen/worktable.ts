@@ -9,6 +9,9 @@ export const ninu = at('Mc_NIstanding6', 350.1, 291.5, { scale: 0.812 });
 export const table = at('tble', 530.5, 424, { scale: [0.857, 0.866], pivot: [0.1, 0.1] });
 export const bowl = at('Mc_bowl', 349.2, 394.2, { scale: 0.812 });
 
+/** Thin things on the wood. */
+export const lies = { shadow: { colour: 'rgba(122,74,58,0.45)', x: 1, y: 3, blur: 3 } };
+
 /** Where she stands in her states. */
 export const stands = { x: -2.4, y: -55.2 };
 
