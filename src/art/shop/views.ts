@@ -84,7 +84,7 @@ function view(
 }
 
 /** The shop floor behind it, in the dusk. */
-const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(112,56,84,0.6)' });
+const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(52,30,24,0.5)' });
 
 view('zoom1', {
   shelf: 'cuboadfront',
