@@ -7,7 +7,7 @@ holder('cccc', middle('Bitmap36'));
 holder('glassslid', at('_238', -57, -232));
 holder('patchh', at('_214', -105, -224, { scale: [0.833, 1] }));
 /** The book lies on its origin. */
-holder('centertbl', at('_116', -54, -16));
+holder('centertbl', at('_116', -54, -16), middle('_66', 2, 65, { scale: [0.44, 0.42] }));
 
 // The cashier. Both arms hang down and turn about (0, -18), her flat hand about the wrist, on its origin.
 holder('doc_head01', at('_225', -40, -56, { scale: 0.752 }));
