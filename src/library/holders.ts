@@ -7,7 +7,7 @@ holder('tble', at('_247', -657, -121, { scale: 1.406 }));
 holder('tblecopyfhhhf', at('_247', -657, -121, { scale: 1.406 }));
 holder('Symbol82', at('Ueeeeeeeeee', -58, -37.3, { scale: [1.969, 1.265] }));
 holder('levelupframe', at('_312_1', -297, -246, { scale: 4.228 }));
-holder('FinalTrycopycxzdf', at('rtyy', -123.7, -61.4, { scale: 0.866 }));
+holder('FinalTrycopycxzdf', at('rtyy', -123.7, -61.4, { scale: 0.866 }), middle('_253', 8, 17, { scale: [4.7, 2.5] }));
 holder('Symbol20', middle('Bitmap34'));
 holder('Symbol20copy', middle('Bitmap34'));
 holder('Symbol1', middle('uiui', 0, 0, { scale: [0.446, 0.439] }));

@@ -15,7 +15,7 @@ clip(
     banana2: at('banana', -8.4, -11.5, { on: '0' }),
     banana1: at('banana', 5.3, -11.2),
     back: at('_317_1', -56, -19, { scale: 0.834 }),
-    shadow: at('_66', -53, 25, { scale: 0.371 }),
+    shadow: middle('_66', -6, 41, { scale: [0.43, 0.4] }),
   },
   { frames: 5, whole: [0, 1, 2, 3], through: [4] },
 );
