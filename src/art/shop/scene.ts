@@ -11,7 +11,7 @@ const still = ({ symbol, x, y, how }: At) => at(symbol, x, y, { ...how, show: 0 
 const table = at('centertbl', 353.9, 302);
 const book = { scale: [0.594, 0.431], skew: [-27.1, 0] } as const;
 const trolly = at('trolleycopy', 222, 390, { scale: 0.9 });
-const bag = at('monybag', 152, 388, { scale: [0.54, 0.74], mirror: true });
+const bag = at('monybag', 165, 382, { scale: [0.54, 0.74], mirror: true });
 const shopNinu = at('Mc_NIstanding5', 481.2, 301.3, { scale: 0.544 });
 const shopGranny = at('Mc_Grandmastandingins4', 247, 238, { scale: 0.816, mirror: true });
 const frontNinu = at('Mc_NIstanding5', 235.4, 301.3, { scale: 0.544 });
@@ -126,7 +126,7 @@ clip(
     ...on('15-29', {
       drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
       drag_bookw_1: table,
-      bag_1: but(bag, forward({ x: 130, y: 440, grow: 1.11 })),
+      bag_1: but(bag, forward({ x: 144, y: 433, grow: 1.11 })),
       trolly: but(trolly, forward({ x: 208, y: 442, scale: 1 })),
     }),
     ninu2: but(shopNinu, { on: '15' }),

@@ -30,7 +30,7 @@ function view(
     on(
       `0-${LAST - 1}`,
       inside('eye', {
-        bag: at('monybag', left - 67, top + 112, { scale: [0.572, 0.784], mirror: true }),
+        bag: at('monybag', left - 53, top + 106, { scale: [0.572, 0.784], mirror: true }),
         zoomtrolly: at('trolleycopy', left - 1.9, top + 105, { scale: 0.96 }),
         zoomninu: at('Mc_NIstanding5', left, top, { scale: 0.58 }),
         inpanel: at(shelf, x, y, { scale }),
