@@ -60,7 +60,12 @@ export function hold(proxy: Thing): void {
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
-  [proxy.x, proxy.y] = [pointer.at.x, pointer.at.y];
+  follow(proxy, pointer.at);
+}
+
+function follow(proxy: Thing, { x, y }: Point): void {
+  const { carriedAt = y } = running();
+  [proxy.x, proxy.y] = [x, proxy.name === 'Dbaby' ? carriedAt : y];
 }
 
 export function removeDragObject(): void {
@@ -85,6 +90,6 @@ function attachHand(at: Point): void {
 export function onMouseMove(at: Point, from: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;
-  if (game.dragObject) [game.dragObject.x, game.dragObject.y] = [at.x, at.y];
+  if (game.dragObject) follow(game.dragObject, at);
   else running().strokes?.(at, from);
 }

@@ -1,65 +1,70 @@
 /** The counter: the kitchen on the second day, with fruit in the fridge and a tray to lay. */
 import { at, box, clip, downwards, drawing, holder, zone } from '../../library/clips.ts';
 import { lies } from '../kitchen/worktable.ts';
+import { behind } from '../ninu/beside.ts';
 import { links } from '../screens/corner.ts';
 import { board, ninu, plate, table } from './places.ts';
 
 const door = at('selfdoo', 260, 100.7);
 const mirrored = { scale: [1.005, 1], mirror: true } as const;
 
-clip('Level4', {
-  bighand: at('Symbol17', 1085.7, 204.8),
-  spare: at('Babystnd_p', 1567.1, 253.8, { scale: 0.752, mirror: true }),
-  Dbaby: at('NI_step7', 1360.1, 170, { scale: 0.95 }),
-  Dobject: at('Dragobject_st2', 1062.9, 84.5, { scale: 1.32 }),
-  hand: at('Step3hand', 1135.7, 100, { scale: 1.5 }),
-  ...links,
-  fullScreenBtn_1: at('Symbol19copy', 190.3, 35),
-  BtnApple: at('Symbol25copy5', 298.1, 37.2),
-  BtnAmazon: at('Symbol23copy7', 238.3, 37.2),
-  BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
-  hint: at('hintbubblestep7', 938.1, -65.9, { scale: 1.1, mirror: true }),
+clip(
+  'Level4',
+  {
+    bighand: at('Symbol17', 1085.7, 204.8),
+    spare: at('Babystnd_p', 1567.1, 253.8, { scale: 0.752, mirror: true }),
+    Dbaby: at('NI_step7', 1360.1, 170, { scale: 0.95, mask: 'behindTable' }),
+    Dobject: at('Dragobject_st2', 1062.9, 84.5, { scale: 1.32 }),
+    hand: at('Step3hand', 1135.7, 100, { scale: 1.5 }),
+    ...links,
+    fullScreenBtn_1: at('Symbol19copy', 190.3, 35),
+    BtnApple: at('Symbol25copy5', 298.1, 37.2),
+    BtnAmazon: at('Symbol23copy7', 238.3, 37.2),
+    BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
+    hint: at('hintbubblestep7', 938.1, -65.9, { scale: 1.1, mirror: true }),
 
-  hitglass: zone(588, 378, 655, 460),
-  // All of the fridge that is seen
-  hitfridgedoor: zone(646, 81, 800, 335),
-  // Before the cupboards, and at the fridge
-  dropninu1: zone(190, 150, 430, 480),
-  dropninu2: zone(436, 80, 800, 480),
+    hitglass: zone(588, 378, 655, 460),
+    // All of the fridge that is seen
+    hitfridgedoor: zone(646, 81, 800, 335),
+    // Before the cupboards, and at the fridge
+    dropninu1: zone(190, 150, 430, 480),
+    dropninu2: zone(436, 80, 800, 480),
 
-  // On the tray
-  kabab: at('fruitstickdropcopy', 416.4, 440.3, { scale: [0.682, 0.767], skew: [-99.1, -109.8] }),
-  chilli1: at('chillybowl', 291.7, 445.3, { scale: [1.612, 1.674] }),
-  plate1: at('Miniquinces', 350.7, 421.3, { scale: 0.67 }),
-  glass1: at('glass', 417.4, 394, { scale: 0.884 }),
-  tray: at('FinalTry', 361.2, 442.8, { scale: 0.884 }),
+    // On the tray
+    kabab: at('fruitstickdropcopy', 416.4, 440.3, { scale: [0.682, 0.767], skew: [-99.1, -109.8] }),
+    chilli1: at('chillybowl', 291.7, 445.3, { scale: [1.612, 1.674] }),
+    plate1: at('Miniquinces', 350.7, 421.3, { scale: 0.67 }),
+    glass1: at('glass', 417.4, 394, { scale: 0.884 }),
+    tray: at('FinalTry', 361.2, 442.8, { scale: 0.884 }),
 
-  fruitpiece: at('Symbol88', 363.2, 411.6, { pivot: [0.9, -0.7] }),
-  cuttingboard: board,
-  fruitplate: plate,
-  drag_stick: at('Woodskewer', 568.7, 465.6, { scale: 0.951, ...lies }),
-  water: at('water_animation', 671.7, 408.4, { scale: 1.522 }),
-  plate: at('Miniquinces', 182.5, 408.3, { scale: 0.82 }),
-  drag_cutter: at('Mc_Heartshapecuttercopy', 220.6, 455, { scale: 0.543, ...lies }),
-  table1: table,
-  ninu1: ninu,
-  ninu2: at('Mc_Babystndstep6L', 501.3, 284.8, { scale: 0.655, mirror: true }),
+    fruitpiece: at('Symbol88', 363.2, 411.6, { pivot: [0.9, -0.7] }),
+    cuttingboard: board,
+    fruitplate: plate,
+    drag_stick: at('Woodskewer', 568.7, 465.6, { scale: 0.951, ...lies }),
+    water: at('water_animation', 671.7, 408.4, { scale: 1.522 }),
+    plate: at('Miniquinces', 182.5, 408.3, { scale: 0.82 }),
+    drag_cutter: at('Mc_Heartshapecuttercopy', 220.6, 455, { scale: 0.543, ...lies }),
+    table1: table,
+    ninu1: ninu,
+    ninu2: at('Mc_Babystndstep6L', 501.3, 284.8, { scale: 0.655, mirror: true }),
 
-  shelf2: { ...door, x: 332.6, how: mirrored },
-  shelf1: door,
-  fridge: at('Freez', 723.9, 256.2, { scale: 0.951 }),
-  shelf2_1: { ...door, x: 491.2, how: mirrored },
-  shelf1_1: { ...door, x: 418.6 },
-  ovendoor: at('ovendoor', 94.3, 246.9, { scale: 0.903, show: 0 }),
-  ovenbutton: at('timer', 167.4, 247.1, { scale: 0.903 }),
-  ovensheet: at('bakingsheetcopy2', 91.1, 248.2, { scale: 0.389 }),
-  oven: at('_295', 10.3, 177.1, { scale: 0.83 }),
-  drag_tray: at('servestry', 327, 95, { scale: 0.951 }),
-  drag_cuttingboard: at('ctingboard', 257.7, 104.5, { scale: 0.77 }),
-  hinge: at('SASVcopy2', 457.1, 117.5, { scale: 0.77, skew: [123.4, -56.5] }),
-  bars: drawing(0, 0, { path: [296, 387, 462].map(x => box(x - 1, 49.3, 2, 98)).join(''), fill: '#8fb3a0' }),
-  room: at('kichan'),
-});
+    shelf2: { ...door, x: 332.6, how: mirrored },
+    shelf1: door,
+    fridge: at('Freez', 723.9, 256.2, { scale: 0.951 }),
+    shelf2_1: { ...door, x: 491.2, how: mirrored },
+    shelf1_1: { ...door, x: 418.6 },
+    ovendoor: at('ovendoor', 94.3, 246.9, { scale: 0.903, show: 0 }),
+    ovenbutton: at('timer', 167.4, 247.1, { scale: 0.903 }),
+    ovensheet: at('bakingsheetcopy2', 91.1, 248.2, { scale: 0.389 }),
+    oven: at('_295', 10.3, 177.1, { scale: 0.83 }),
+    drag_tray: at('servestry', 327, 95, { scale: 0.951 }),
+    drag_cuttingboard: at('ctingboard', 257.7, 104.5, { scale: 0.77 }),
+    hinge: at('SASVcopy2', 457.1, 117.5, { scale: 0.77, skew: [123.4, -56.5] }),
+    bars: drawing(0, 0, { path: [296, 387, 462].map(x => box(x - 1, 49.3, 2, 98)).join(''), fill: '#8fb3a0' }),
+    room: at('kichan'),
+  },
+  { masks: { behindTable: behind(table) } },
+);
 
 /** Two hinges between the doors. */
 const strip = (y: number) => ({ path: `M-17 ${y}h34v5h-34Z`, fill: downwards(y, y + 5, '#cfe2d2', '#9fbfa9') });

@@ -14,13 +14,15 @@ export const seenFrom =
     return at(symbol, (x - figure.x) / size - stands.x, (y - figure.y) / size - stands.y, { ...how, scale });
   };
 
-/** She leans over a table of her own: her arms lie before it, all else of her is behind its edge. */
-export function over(table: At): Front {
-  const [, height] = [table.how.scale ?? 1].flat() as [number, number];
-  const edge = table.y - 122 * height;
-  return {
-    add: { table: but(table, { below: 'armR' }) },
-    masks: { behind: box(-400, edge - 300, 800, 300) },
-    inside: { dress: 'behind' },
-  };
+/** All that can be seen of whoever is behind a table: a window above its far edge. */
+export function behind({ y, how }: At): string {
+  const [across, down = across] = [how.scale ?? 1].flat() as [number, number?];
+  return box(-1000, y - 120.5 * down - 1000, 3000, 1000);
 }
+
+/** She leans over a table of her own: her arms lie before it, all else of her is behind its edge. */
+export const over = (table: At): Front => ({
+  add: { table: but(table, { below: 'armR' }) },
+  masks: { behind: behind(table) },
+  inside: { dress: 'behind' },
+});

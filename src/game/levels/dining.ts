@@ -137,6 +137,7 @@ export const dining: Level<'level5'> = {
     { carries: 'drag_carrot', asked: ['h_carrot', 'h_carrot1'], hand: 4 },
   ],
 
+  carriedAt: 217,
   waits: [...ladder, ...holding('tray')],
   patience: 90,
   ponders: ['h_mommini'],

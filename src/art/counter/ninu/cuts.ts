@@ -19,6 +19,17 @@ const ON = [-0.2, 169.2] as const;
 /** Her hand on the cutter's knob, before she bends down. */
 const PRESSES = [-7, 120] as const;
 
+/** She bends down, and leaps for joy. */
+const bends = {
+  9: { dy: 28 },
+  18: { dy: 34 },
+  22: { dy: 34 },
+  30: { dy: 28 },
+  39: {},
+  45: { dy: -7, ease: 1 },
+  52: {},
+} as const;
+
 interface Cut {
   fruit: ClipName;
   /** Where her other hand holds it. */
@@ -32,7 +43,10 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
   const lies = beside(fruit(whole));
   pose(name, front, over(beside(table)), {
     frames: 57,
+    masks: { chest: { path: 'M-90 0H90V69.5H45Q0 77 -45 69.5H-90Z', move: bends } },
     add: {
+      // Bent low, she leans over the edge of the table.
+      chest: but(front.parts.dress, { with: 'body', below: 'face', mask: 'chest' }),
       tongue: tongue('8-37'),
       cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, {
         scale: 0.569,
@@ -74,15 +88,7 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         56: {},
       },
       eyes: { 10: { dy: 4 }, 36: { dy: 4 }, 39: {} },
-      body: {
-        9: { dy: 28 },
-        18: { dy: 34 },
-        22: { dy: 34 },
-        30: { dy: 28 },
-        39: {},
-        45: { dy: -7, ease: 1 },
-        52: {},
-      },
+      body: bends,
       ...leftTo({ 0: HELD.hand, 9: PRESSES, 30: PRESSES, 39: HELD.hand }),
       ...rightTo({
         0: RIGHT,

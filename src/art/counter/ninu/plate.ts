@@ -3,13 +3,23 @@ import { game, level4, loop } from '../../../game/story.ts';
 import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { over } from '../../ninu/beside.ts';
-import { both, front, leftTo, rightTo } from '../../ninu/front.ts';
+import { both, type Front, front, handsTo, leftTo, rightTo } from '../../ninu/front.ts';
+import { held } from '../../ninu/reach.ts';
 import { beside, plate, table } from '../places.ts';
 
 /** How far she walks, and where the plate stands then. */
 const WAY = 198;
 const down = beside(plate);
 const { skew } = down.how;
+/** Her hands at its rim. */
+const RIM = [-67, 85] as const;
+export const fruitInHands: Front = {
+  show: { handL: 30, handR: 30 },
+  rest: both({ handL: { turn: 20 } }),
+  move: handsTo({ 0: RIM }),
+  add: held(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 'handR'),
+};
+
 const steps = (first: number, from: number, to: number) =>
   Object.fromEntries(
     [0, 2, 4, 7].map((frame, i) => [first + frame, { dx: from + ((to - from) * frame) / 7, dy: i % 2 ? -4 : 0 }]),
@@ -28,13 +38,13 @@ pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
     set: but(down, { below: 'handR', on: '17-21', move: { 17: { dy: -13, scale: 1.62 }, 21: {} } }),
   },
   show: {
-    handL: { 0: 19, 17: 24, 32: 0 },
-    handR: { 0: 19, 17: 24, 32: 0 },
+    handL: { 0: 30, 17: 24, 32: 0 },
+    handR: { 0: 30, 17: 24, 32: 0 },
     eyes: { 0: swap('NIeyedown', 1), '24-31': swap('NIeyedown', from(1)), 32: itself },
     mouth: { 0: 1, 22: 7 },
   },
-  rest: both({ handL: { turn: -40 } }),
   move: {
+    ...both({ handL: { '0-9': { turn: 20 }, '17-31': { turn: -40 }, 32: {} } }),
     head: { 9: { turn: 2 }, 17: { turn: 8.7, dy: 3 }, 24: { turn: 8.7, dy: 3 }, 32: {} },
     body: {
       ...steps(0, 0, WAY),
@@ -43,8 +53,8 @@ pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
       24: { dx: WAY, dy: 20 },
       ...steps(32, WAY, 0),
     },
-    ...leftTo({ 0: [-70, 70], 9: [-70, 70], 17: [-66, 112], 22: [-66, 112], 32: [-40, 72] }),
-    ...rightTo({ 0: [70, 70], 9: [70, 70], 17: [74, 108], 22: [74, 108], 32: [40, 72] }),
+    ...leftTo({ 0: RIM, 9: RIM, 17: [-66, 112], 22: [-66, 112], 32: [-40, 72] }),
+    ...rightTo({ 0: [-RIM[0], RIM[1]], 9: [-RIM[0], RIM[1]], 17: [74, 108], 22: [74, 108], 32: [40, 72] }),
   },
   scripts: {
     22() {

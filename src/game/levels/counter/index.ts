@@ -106,6 +106,7 @@ export const counter: Level<'level4'> = {
     { carries: 'drag_chilli', asked: 'h_chilli', hand: 10 },
   ],
 
+  carriedAt: 244,
   waits: [...ladder, ...holding('cutter'), ...holding('stick'), ...holding('fruit')],
 
   calls: { afterLaugh: afterCut },

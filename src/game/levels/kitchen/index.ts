@@ -113,6 +113,7 @@ export const kitchen: Level<'level3'> = {
     { carries: 'drag_mini', asked: 'h_mini', hand: 10 },
   ],
 
+  carriedAt: 240,
   waits,
 
   calls: {
