@@ -90,6 +90,20 @@ test('what Ninu wishes for may also go where she works, and she herself to the o
   }
 });
 
+test('Ninu walks behind the table, wherever the pointer goes; things are lifted over it', () => {
+  openLevel(3);
+  for (const [name, ...heights] of [
+    ['Dobject', 250, 450],
+    ['Dbaby', 240, 240],
+  ] as const) {
+    assert(child(200, holds(name)));
+    for (const [i, y] of [250, 450].entries()) {
+      pointer.move({ x: 300, y });
+      assert.deepEqual([game.dragObject?.x, game.dragObject?.y], [300, heights[i]], name);
+    }
+  }
+});
+
 test('a thing may also be dragged: where it belongs it is put down, elsewhere it stays in the hand', () => {
   openLevel(3);
   const [sheet, beside, place] = [

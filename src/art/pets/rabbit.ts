@@ -42,8 +42,10 @@ export const rabbit = rig(
 );
 export type RabbitPose = Pose<keyof (typeof rabbit)['parts'], keyof (typeof rabbit)['groups']>;
 
+const sniffs = { dy: -1.8, scale: [1.04, 0.94] } as const;
 const sits: RabbitPose['move'] = {
   head: { 12: { turn: -4.2 }, 24: {} },
+  mouth: { 4: {}, 6: sniffs, 8: {}, 10: sniffs, 12: {}, 24: {} },
   nearEar: { 12: { turn: -3 }, 24: {} },
   tail: { 12: { turn: 3.7 }, 24: {} },
 };

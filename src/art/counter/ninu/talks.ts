@@ -26,7 +26,7 @@ pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
     flash2: glint(-82, -44, 0.9, 16),
     flash3: glint(-118, -4, 0.9, 17),
     flash4: glint(-138, -84, 1.4, 18),
-    wand: at('Symbol50', -86, -38, {
+    wand: at('Symbol50', -87, -41, {
       turn: -110,
       scale: 0.85,
       with: 'handL',
@@ -35,7 +35,7 @@ pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
     }),
   },
   show: {
-    handL: { 0: 0, 8: 30, 14: 35, 30: 29, 80: 12, 82: 0 },
+    handL: { 0: 0, 8: 30, 14: 35, 19: 30, 80: 12, 82: 0 },
     eyes: { 0: from(1), '8-13': 8, 14: itself },
     mouth: { ...lips('30-76'), '14-29': 7 },
   },
