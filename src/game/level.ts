@@ -68,7 +68,7 @@ export interface Level<L extends LevelName = LevelName> {
   otherwise?(): void;
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
-  /** How high Ninu stands while she is carried: she walks behind a table, which nobody lifts her over. Untold: anywhere. */
+  /** Behind a table Ninu is carried only across, at this height. Untold: she follows the pointer anywhere. */
   carriedAt?: number;
   /** The pointer moves over the level with an empty hand. */
   strokes?(at: Point, from: Point): void;

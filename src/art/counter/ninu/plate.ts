@@ -11,6 +11,7 @@ import { beside, plate, table } from '../places.ts';
 const WAY = 198;
 const down = beside(plate);
 const { skew } = down.how;
+
 /** Her hands at its rim. */
 const RIM = [-67, 85] as const;
 export const fruitInHands: Front = {
