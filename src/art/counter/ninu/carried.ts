@@ -1,11 +1,11 @@
 /** Ninu on the pointer, between counter and fridge: alone, and with the fruit. Her legs swing. */
 import { at, picker, stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
-import { hot } from '../../kitchen/ninu/table-moods.ts';
+import { hot, lifting } from '../../kitchen/ninu/table-moods.ts';
 import { tray } from '../../kitchen/trays.ts';
 import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
-import { fruitInHands } from './plate.ts';
+import { RIM } from './plate.ts';
 
 /** Between her sizes at both places. */
 const size = { scale: 0.79 };
@@ -16,7 +16,7 @@ const sheet = (frame: number) => hot(at('bakingsheetcopy2', 0.6, 72, { scale: 0.
 
 stateClip('NI_step7', {
   '#0': flying,
-  withfruit: carrying(fruitInHands),
+  withfruit: carrying(lifting(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 30, 20, RIM)),
   // Only in the kitchen.
   withbaketray: carrying(...hot(at('bakingsheetcopy3_1', 0.6, 72, { scale: 0.658, as: 'intray' }))),
   withmix: carrying(...sheet(2)),

@@ -46,7 +46,7 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
     masks: { chest: { path: 'M-90 0H90V69.5H45Q0 77 -45 69.5H-90Z', move: bends } },
     add: {
       // Bent low, she leans over the edge of the table.
-      chest: but(front.parts.dress, { with: 'body', below: 'face', mask: 'chest' }),
+      chest: but(front.parts.dress, { with: 'body', below: 'face', mask: 'chest', on: '7-32' }),
       tongue: tongue('8-37'),
       cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, {
         scale: 0.569,

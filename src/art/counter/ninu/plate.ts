@@ -3,8 +3,7 @@ import { game, level4, loop } from '../../../game/story.ts';
 import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { over } from '../../ninu/beside.ts';
-import { both, type Front, front, handsTo, leftTo, rightTo } from '../../ninu/front.ts';
-import { held } from '../../ninu/reach.ts';
+import { both, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { beside, plate, table } from '../places.ts';
 
 /** How far she walks, and where the plate stands then. */
@@ -12,14 +11,8 @@ const WAY = 198;
 const down = beside(plate);
 const { skew } = down.how;
 
-/** Her hands at its rim. */
-const RIM = [-67, 85] as const;
-export const fruitInHands: Front = {
-  show: { handL: 30, handR: 30 },
-  rest: both({ handL: { turn: 20 } }),
-  move: handsTo({ 0: RIM }),
-  add: held(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 'handR'),
-};
+/** Her left hand at its rim. */
+export const RIM = [-67, 85] as const;
 
 const steps = (first: number, from: number, to: number) =>
   Object.fromEntries(

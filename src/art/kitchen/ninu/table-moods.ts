@@ -14,11 +14,11 @@ import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
 export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
   at(symbol, 0.6, 74, { scale: 0.8, as, ...(show !== undefined && { show }) });
 
-/** Her hands at both ends of it. */
-export const lifting = (what: At): Front => ({
-  show: { handL: 19, handR: 19 },
-  rest: both({ handL: { turn: -62 } }),
-  move: handsTo({ 0: [-88, 66] }),
+/** Her hands at both ends of it: which they are, how they turn, and where the left one holds it. */
+export const lifting = (what: At, hand = 19, turn = -62, end: readonly [x: number, y: number] = [-88, 66]): Front => ({
+  show: { handL: hand, handR: hand },
+  rest: both({ handL: { turn } }),
+  move: handsTo({ 0: end }),
   add: held(what, 'handR'),
 });
 /** It is hot. */
