@@ -5,18 +5,18 @@ import { Clip, create, Stage } from '../src/runtime/clip.ts';
 import { Picture, type Thing } from '../src/runtime/thing.ts';
 import { perform } from './perform.ts';
 
-const CASES: [drives: string, level: 1 | 2 | 3, ticks: number, says: string[]][] = [
-  ['carentercopy2', 1, 60, ['52 showHint h_opendoor', '52 setHintPos 168 278']],
-  ['carentercopy2', 2, 60, ['52 showHint h_opendoor']],
-  ['carentercopy2', 3, 60, []],
-  ['carentercopy3', 2, 60, ['52 hand: 1']],
-  ['cargo', 2, 60, ['19 ninu1: laugh', '19 loop LaughSound', '19 car: blank']],
-  ['cargohome', 1, 60, ['23 startGame']],
-  ['cargohome', 2, 60, []],
+const CASES: [drives: string, level: 1 | 2, ticks: number, says: string[]][] = [
+  ['car callcar', 1, 60, ['52 wish: h_opendoor', '52 wish at 168 278']],
+  ['car11 callcar1', 2, 60, ['52 wish: h_opendoor']],
+  // It is its first state: it has begun before the first tick.
+  ['car comein', 2, 60, ['51 hand: 1']],
+  ['car goout', 2, 60, ['19 ninu1: laugh', '19 loop LaughSound', '19 car: blank']],
+  ['car gohome', 1, 60, ['23 startGame']],
+  ['car11 gohome', 2, 60, []],
 ];
 
 for (const [drives, level, ticks, says] of CASES) {
-  test(`${drives} hands on in level ${level}`, () => assert.deepEqual(perform(drives, { level, ticks }), says));
+  test(`${drives} goes on in level ${level}`, () => assert.deepEqual(perform(drives, { level, ticks }), says));
 }
 
 test('the seat takes taps while Ninu waits in the car', () => {

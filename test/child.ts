@@ -4,7 +4,7 @@
  * What she knows of each level stands in `child/`.
  */
 import type { Point } from '../src/runtime/geometry.ts';
-import type { Pointer } from '../src/runtime/input.ts';
+import type { Pointer } from '../src/runtime/pointer.ts';
 import type { game } from '../src/state.ts';
 import { counter } from './child/counter.ts';
 import { dining } from './child/dining.ts';

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
-import { flow } from '../src/game/flow.ts';
 import { asks } from '../src/game/hints.ts';
 import { child, game, leave, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
@@ -41,8 +40,7 @@ test('in whichever order the fruits come, each is cut once, and the tray is laid
   }
 });
 
-test('no fruit is asked for before she has the cutter, however the level is entered', () => {
-  flow.busy = false;
+test('no fruit is asked for before she has the cutter', () => {
   openLevel(4);
   wait(40);
   assert.equal(game.hintBubble, false);

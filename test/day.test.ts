@@ -1,7 +1,7 @@
 /** The whole day, from the title to the next one: every level, every panel with its lock, the closing scene. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { closing } from '../src/game/story.ts';
+import { closing } from '../src/game/actors.ts';
 import { ads } from './alone.ts';
 import { child, game, loops, openGame, said, wait } from './playground.ts';
 

@@ -1,25 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import '../src/art/family/index.ts';
-import '../src/art/family/grandfather.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 
-/** The clip, the level, what it says, and whether the children's patience begins anew. */
-const clips: [clip: string, level: 1 | 2 | 5, said: string, patient?: 'patient'][] = [
-  ['granmaacome', 1, '10 ninu2: grannytalk, 10 granny1: normal'],
-  ['granmaacome', 2, '10 frontninu: lookright, 10 granny3: countertalk'],
-  ['granmaacome', 5, ''],
-  ['granmaago', 1, ''],
-  ['granmaago', 2, '10 granny2: blank, 10 showHint h_book'],
-  ['Mc_GmD1nnu', 1, '8 play grannyOk, 58 showHint h_bag, 58 ninu2: normal, 58 granny1: normal', 'patient'],
-  ['Mc_GmD1nnucopy', 1, '81 grandpa1: ok, 81 granny1: normal'],
-  ['Mc_GmD1nnucopy2', 2, '99 ninu2: ok, 99 granny2: normal'],
-  ['Mc_GmD1nnucopy3', 2, '69 frontninu: normal, 69 loop highlightSound, 69 granny3: normal', 'patient'],
-  ['grandfacome', 1, '10 grandpa1: normal'],
-  ['grandfacome', 2, ''],
-  ['GPstandhello', 1, '7 play grandpaOk, 49 play byeSound, 49 ninu2: bye, 49 grandpa1: normal'],
+/** Who does what, the level, what follows, and whether the children's patience begins anew. */
+const clips: [does: string, level: 1 | 2, said: string, patient?: 'patient'][] = [
+  ['granny1 comein', 1, '10 ninu2: grannytalk, 10 granny1: normal'],
+  ['granny3 comein', 2, '10 frontninu: lookright, 10 granny3: countertalk'],
+  ['granny2 goout', 2, '10 granny2: blank, 10 wish: h_book'],
+  ['granny1 sayok', 1, '8 play grannyOk, 58 wish: h_bag, 58 ninu2: normal, 58 granny1: normal', 'patient'],
+  ['granny1 careremy', 1, '81 grandpa1: ok, 81 granny1: normal'],
+  ['granny2 talkninu', 2, '99 ninu2: ok, 99 granny2: normal'],
+  ['granny3 countertalk', 2, '69 frontninu: normal, 69 loop highlightSound, 69 granny3: normal', 'patient'],
+  ['grandpa1 comein', 1, '10 grandpa1: normal'],
+  ['grandpa1 ok', 1, '7 play grandpaOk, 49 play byeSound, 49 ninu2: bye, 49 grandpa1: normal'],
 ];
 
 test('the grandparents come, speak and hand the story on', () => {

@@ -1,45 +1,44 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import '../src/art/index.ts';
 import { perform } from './perform.ts';
 
 /** What is said and heard at the table, and when; how many bites she has had decides how she likes them. */
-const SAID: readonly (readonly [clip: string, says: string, bites?: number])[] = [
-  ['come', '25 showHint h_askchair, 25 setHintPos 390 130, 25 ninu1: Expnormaltray'],
+const SAID: readonly (readonly [does: string, says: string, bites?: number])[] = [
+  ['ninu1 comein', '25 wish: h_askchair, 25 ninu1: Expnormaltray, 25 wish at 390 130'],
   [
-    'NI_callbunyyandpogo',
+    'ninu2 callpets',
     '8 loop talkSound, 70 stop talkSound, 78 play flySound, 78 bird: fly, 78 bunny: comein, 78 ninu2: normal',
   ],
-  ['NI_Normalbaglook', '45 loop LaughSound, 45 ninu2: laugh'],
+  ['ninu2 lookatboth', '45 loop LaughSound, 45 ninu2: laugh'],
   [
-    'NI_eatquince',
+    'ninu2 eatmini',
     '15 play eatSound, 46 stop eatSound, 61 play eatSound, 92 stop eatSound, 92 play yummySound, 92 ninu2: yummy',
     1,
   ],
   [
-    'NI_eatquince',
+    'ninu2 eatmini',
     '15 play eatSound, 46 stop eatSound, 61 play eatSound, 92 stop eatSound, 92 loop LaughSound, 92 ninu2: laugh',
     2,
   ],
-  ['NI_yummy', '54 showHint h_carrot1, 54 ninu2: normal'],
-  ['NI_fruiteat', '15 loop eatSound, 113 stop eatSound, 113 mom2: comein, 113 ninu2: normal'],
-  ['NI_himom', '8 play ninuHi, 59 stop ninuHi, 59 mom2: askninu, 59 ninu2: lookmom'],
+  ['ninu2 yummy', '54 wish: h_carrot1, 54 ninu2: normal'],
+  ['ninu2 eatkabab', '15 loop eatSound, 113 stop eatSound, 113 mom2: comein, 113 ninu2: normal'],
+  ['ninu2 sayhi', '8 play ninuHi, 59 stop ninuHi, 59 mom2: askninu, 59 ninu2: lookmom'],
   [
-    'NI_icook',
-    '8 loop talkSound, 93 stop talkSound, 101 setHintPos 330 95, 101 showHint h_mommini, 101 mom2: normal, 101 ninu2: normal',
+    'ninu2 cooktalk',
+    '8 loop talkSound, 93 stop talkSound, 101 wish: h_mommini, 101 mom2: normal, 101 ninu2: normal, 101 wish at 330 95',
   ],
   [
-    'NI_icookthanks',
+    'ninu2 thanks',
     '8 play thanksSound, 59 stop thanksSound, 59 loop LaughSound, 59 mom2: laugh, 59 bunny: laugh, 59 ninu2: happy',
   ],
-  ['momin', '10 ninu2: lookmom, 10 mom2: sayhi'],
-  ['Mom_D2', '8 play momHi, 69 stop momHi, 69 ninu2: sayhi, 69 mom2: lookninu'],
-  ['Mom_D2copy', '92 ninu2: cooktalk, 92 mom2: lookninu'],
-  ['Mom_eat', '15 play eatSound, 47 stop eatSound, 64 play eatSound, 95 stop eatSound, 95 mom2: tasty'],
-  ['Mom_D2copy2', '8 play momTasty, 65 stop momTasty, 72 ninu2: thanks, 72 mom2: lookninu'],
+  ['mom2 comein', '10 ninu2: lookmom, 10 mom2: sayhi'],
+  ['mom2 sayhi', '8 play momHi, 69 stop momHi, 69 ninu2: sayhi, 69 mom2: lookninu'],
+  ['mom2 askninu', '92 ninu2: cooktalk, 92 mom2: lookninu'],
+  ['mom2 eat', '15 play eatSound, 47 stop eatSound, 64 play eatSound, 95 stop eatSound, 95 mom2: tasty'],
+  ['mom2 tasty', '8 play momTasty, 65 stop momTasty, 72 ninu2: thanks, 72 mom2: lookninu'],
 ];
-for (const [clip, says, askCount = 0] of SAID) {
-  test(`${clip} hands on${askCount ? ` after bite ${askCount}` : ''}`, () => {
-    assert.deepEqual(perform(clip, { level: 5, ticks: 130, game: { askCount } }), says.split(', '));
+for (const [does, says, askCount = 0] of SAID) {
+  test(`${does} goes on${askCount ? ` after bite ${askCount}` : ''}`, () => {
+    assert.deepEqual(perform(does, { level: 5, ticks: 130, game: { askCount } }), says.split(', '));
   });
 }

@@ -8,30 +8,30 @@ import { Shape, type Thing } from '../src/runtime/thing.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 
-/** What Ninu's clips on the nursery floor say, and when. */
+/** What Ninu does on the nursery floor, and what follows. */
 const CASES: Record<string, string[]> = {
-  NI_clapcopy: ['32 pogo1: comein', '32 play flySound', '32 ninu2: normal'],
-  bodyBabynormal_wid_Pogo_Look_at: [],
-  bodyBabynormal_wid_Pogo: ['96 ninu2: stopsing'],
-  bodyBaby_Say_No_Pogo: ['11 loop talkSound', '85 stop talkSound', '92 ninu2: askpogo'],
-  bodyBaby_Say_Youarehungry: [
+  clap: ['32 pogo1: comein', '32 play flySound', '32 ninu2: normal'],
+  handahed: [],
+  singsong: ['96 ninu2: stopsing'],
+  stopsing: ['11 loop talkSound', '85 stop talkSound', '92 ninu2: askpogo'],
+  askpogo: [
     '11 loop talkSound',
     '120 stop talkSound',
     '128 play birdYesSound',
     '145 stop birdYesSound',
     '145 bunny: comein',
   ],
-  bodyBabyd1: ['8 loop talkSound', '83 stop talkSound', '91 bunny: jump', '91 ninu2: lookbunny'],
-  bodyBabythinka: ['76 ninu2: talktoboth'],
-  bodyBaby_Say_You_Take_care__: [
+  askbunny: ['8 loop talkSound', '83 stop talkSound', '91 bunny: jump', '91 ninu2: lookbunny'],
+  think: ['76 ninu2: talktoboth'],
+  talktoboth: [
     '11 loop talkSound',
     '148 stop talkSound',
-    '158 showHint h_asktofly',
-    '158 setHintPos 170 225',
+    '158 wish: h_asktofly',
     '158 ninu2: normalparrot',
+    '158 wish at 170 225',
   ],
-  bodyBabylaugh: ['40 setHintPos 190 225', '40 ninu2: callgranny'],
-  bodyBabycall: [
+  laugh: ['40 ninu2: callgranny', '40 wish at 190 225'],
+  callgranny: [
     '7 play callGranny',
     '28 stop callGranny',
     '31 play callGranny',
@@ -40,13 +40,13 @@ const CASES: Record<string, string[]> = {
     '54 grandpa1: comein',
     '54 ninu2: normal',
   ],
-  bodyBabycomegrannycopy: ['7 loop talkSound', '122 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],
-  bodyBabybye2: ['44 hintArrow: 1 and on', '44 ninu2: withbag'],
+  grannytalk: ['7 loop talkSound', '122 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],
+  bye: ['44 hintArrow: 1 and on', '44 ninu2: withbag'],
 };
 
-for (const [symbol, says] of Object.entries(CASES)) {
-  test(`${symbol} hands the story on`, () => {
-    assert.deepEqual(perform(symbol, { level: 1, ticks: 200 }), says);
+for (const [state, says] of Object.entries(CASES)) {
+  test(`after ${state} the story goes on`, () => {
+    assert.deepEqual(perform(`ninu2 ${state}`, { level: 1, ticks: 200 }), says);
   });
 }
 
@@ -61,13 +61,13 @@ function letters(thing: Thing, mirrored = false): boolean[] {
 
 test('her words are never mirrored, though some of her balloons are', () => {
   for (const state of ['stopsing', 'askpogo', 'askbunny', 'talktoboth', 'callgranny', 'grannytalk', 'bye']) {
-    perform('Mc_Babystanding_Step4', { level: 1, ticks: 20, state });
+    perform(`ninu2 ${state}`, { level: 1, ticks: 20 });
     assert.deepEqual(letters(game.currentStep as Clip), [false], state);
   }
 });
 
 test('when both pets are asked, the wish turns to the other side and waiting starts anew', () => {
-  perform('bodyBaby_Say_You_Take_care__', { level: 1, ticks: 200, game: { responseTime: 70 } });
+  perform('ninu2 talktoboth', { level: 1, ticks: 200, game: { responseTime: 70 } });
   assert.equal((game.currentStep as Clip).find('hint')?.scaleX, -1);
   assert.deepEqual([game.responseTime, game.talkCount], [0, 0]);
 });

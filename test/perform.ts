@@ -1,11 +1,15 @@
 /**
- * Plays a symbol in a bare level and writes down what it says, with the tick that it says it on:
+ * Sends somebody to a state in a bare level and writes down what follows, with the tick that it follows on:
  *
- *   perform('Mc_Rabbitjumplefttoright', { level: 1, ticks: 40 })
+ *   perform('bunny comein', { level: 1, ticks: 40 })
  *   → ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']
  */
-import { answer, type Calls } from '../src/game/calls.ts';
-import { levels } from '../src/library/cast/index.ts';
+import '../src/art/index.ts';
+import { answer } from '../src/game/calls.ts';
+import { LEVELS } from '../src/game/engine.ts';
+import { run } from '../src/game/running.ts';
+import { startGame } from '../src/game/screens.ts';
+import { cast, levels } from '../src/library/cast/index.ts';
 import '../src/library/catalogue.ts';
 import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
@@ -17,37 +21,49 @@ interface Scene {
   level: 1 | 2 | 3 | 4 | 5;
   /** How long it plays. */
   ticks: number;
-  /** The state that the symbol is sent to first. */
-  state?: string;
   /** What is set before. */
   game?: Partial<typeof game>;
 }
 
+const track = (name: string, symbol: string) => ({ name, symbol, keys: [{ frame: 0, ...HOME }] });
+type Named = Readonly<Record<string, string>>;
+/** Everybody in a level with their symbols, also those who are inside others. */
+export function everybody(inside: Named): Named {
+  const known = cast as Readonly<Record<string, { inside?: Named }>>;
+  const deeper = Object.values(inside).map(symbol => everybody(known[symbol]?.inside ?? {}));
+  return Object.assign({}, ...deeper, inside);
+}
+
 let scenes = 0;
 define('somebody', () => ({ name: 'somebody', frames: 1, tracks: [] }));
+define('a wish', () => ({ name: 'a wish', frames: 1, tracks: [track('hint', 'somebody')] }));
 
-export function perform(symbol: string, { level, ticks, state, game: before }: Scene): string[] {
+export function perform(does: string, { level, ticks, game: before }: Scene): string[] {
   const said: string[] = [];
   let tick = 0;
   const say = (text: string) => said.push(`${tick} ${text}`);
 
   resetVisit();
   Object.assign(game, { currentLevel: level }, before);
+  const [who = '', ...state] = does.split(' ');
+  const actors: Named = levels[`level${level}`];
+  const plays = everybody(actors)[who];
+  const others = Object.keys(actors).filter(actor => actor !== who);
   const name = `a bare level ${++scenes}`;
-  const actors = [...Object.keys(levels[`level${level}`]), 'the one who plays'];
   define(name, () => ({
-    name,
+    name: `Level${level}`,
     frames: 1,
-    tracks: actors.map((actor, i) => ({
-      name: actor,
-      symbol: i === actors.length - 1 ? symbol : 'somebody',
-      keys: [{ frame: 0, ...HOME }],
-    })),
+    tracks: [
+      ...others.map(actor => track(actor, actor === 'hint' ? 'a wish' : 'somebody')),
+      ...(plays ? [track(who, plays)] : []),
+    ],
   }));
   const stage = new Stage();
   const scene = create(name) as Clip;
   game.currentStep = game.currentScreen = scene;
   stage.add(scene);
+  const rules = LEVELS[level - 1];
+  if (rules) run(rules);
 
   usePlayer({
     volume: 1,
@@ -61,38 +77,27 @@ export function perform(symbol: string, { level, ticks, state, game: before }: S
       return { id, loops, volume: 1, stop } satisfies SoundHandle;
     },
   });
-  const spoken =
-    (call: keyof Calls) =>
-    (...words: unknown[]) =>
-      void say([call, ...words].join(' '));
-  answer(Object.fromEntries(CALLS.map(call => [call, spoken(call)])));
+  answer({ startGame: () => void say('startGame') });
 
-  for (const actor of actors.slice(0, -1)) {
-    const clip = scene.find(actor);
-    if (!(clip instanceof Clip)) continue;
+  // Only who is on stage can be sent to a state.
+  stage.advance(-2);
+  const player = scene.find(who) as Clip;
+  if (state.length) player.goTo(state.join(' '));
+  else player.playFrom(1);
+  for (const path of [...others, who, 'hint.hint']) {
+    const clip = scene.find(path);
+    if (!(clip instanceof Clip) || (clip === player && !state.length)) continue;
+    const actor = path === 'hint.hint' ? 'wish' : path;
     for (const how of ['goTo', 'playFrom'] as const) {
       clip[how] = target => void say(`${actor}: ${target}${how === 'playFrom' ? ' and on' : ''}`);
     }
   }
-  const player = scene.find('the one who plays');
-  if (state && player instanceof Clip) {
-    // Only who is on stage can be sent to a state.
-    stage.advance(-2);
-    player.goTo(state);
+  const bubble = scene.find('hint') as Clip;
+  for (tick = 0; tick < ticks; tick++) {
+    const { x, y } = bubble;
+    stage.advance(tick);
+    if (bubble.x !== x || bubble.y !== y) say(`wish at ${bubble.x} ${bubble.y}`);
   }
-  for (tick = 0; tick < ticks; tick++) stage.advance(tick);
+  answer({ startGame });
   return said;
 }
-
-const CALLS: (keyof Calls)[] = [
-  'showHint',
-  'showHintAtOnce',
-  'setHintPos',
-  'actHint',
-  'startGame',
-  'afterCallName',
-  'afterLaugh',
-  'afterClap',
-  'afterNice',
-  'afterHurray',
-];

@@ -6,19 +6,14 @@ import { Clip, create, Stage } from '../src/runtime/clip.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 
-type Case = [symbol: string, level: 1 | 5, ticks: number, says: string[]];
+type Case = [does: string, level: 1 | 5, ticks: number, says: string[]];
 
 const CASES: Case[] = [
+  ['bunny comein', 1, 60, ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']],
+  ['bunny comein', 5, 60, ['23 play jumpSound', '39 stop jumpSound', '39 bunny: normal']],
+  ['bunny gocrib', 1, 60, ['5 play jumpSound', '31 stop jumpSound', '31 bunny: cribnormal']],
   [
-    'Mc_Rabbitjumplefttoright',
-    1,
-    60,
-    ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu'],
-  ],
-  ['Mc_Rabbitjumplefttoright', 5, 60, ['23 play jumpSound', '39 stop jumpSound', '39 bunny: normal']],
-  ['Mc_Rabbitpickcrown', 1, 60, ['5 play jumpSound', '31 stop jumpSound', '31 bunny: cribnormal']],
-  [
-    'Mc_rabbit_jump',
+    'bunny jump',
     1,
     70,
     [
@@ -28,31 +23,31 @@ const CASES: Case[] = [
     ],
   ],
   [
-    'Mc_rabbit_saynothrow',
+    'bunny nobanana',
     5,
     60,
     [
       '5 play bunnyNo',
       '39 play fruitThrow',
       '50 stop fruitThrow',
-      '50 showHint h_apple',
+      '50 wish: h_apple',
       '50 ninu2: normal',
       '50 bunny: normal',
     ],
   ],
   [
-    'Mc_rabbit_saynothrowcopy',
+    'bunny noapple',
     5,
     60,
     ['5 play bunnyNo', '35 play fruitThrow', '50 stop fruitThrow', '50 ninu2: think', '50 bunny: normal'],
   ],
   [
-    'Mc_rabbit_eat',
+    'bunny eatcarrot',
     5,
     110,
     [
       '14 play bunnyEat',
-      '14 showHint h_chilli',
+      '14 wish: h_chilli',
       '14 ninu2: normal',
       '51 stop bunnyEat',
       '65 play bunnyEat',
@@ -60,22 +55,22 @@ const CASES: Case[] = [
       '107 bunny: normal',
     ],
   ],
-  ['birdflytoin1', 1, 60, ['24 ninu2: handahed', '47 loop birdsing', '47 ninu2: singsong', '47 pogo1: blank']],
-  ['birdflyto_Near_Remy', 1, 60, ['49 play LaughSound', '49 ninu2: laugh', '49 pogo3: normal', '49 pogo2: blank']],
-  ['birdflytodog_step01', 5, 80, ['72 showHint h_banana', '72 setHintPos 235 200', '72 bird: normal']],
-  ['birdflytogoaway', 5, 50, ['42 bird: blank']],
+  ['pogo1 comein', 1, 60, ['24 ninu2: handahed', '47 loop birdsing', '47 ninu2: singsong', '47 pogo1: blank']],
+  ['pogo2 gocrib', 1, 60, ['49 play LaughSound', '49 ninu2: laugh', '49 pogo3: normal', '49 pogo2: blank']],
+  ['bird fly', 5, 80, ['72 wish: h_banana', '72 bird: normal', '72 wish at 235 200']],
+  ['bird goaway', 5, 50, ['42 bird: blank']],
 ];
 
-for (const [symbol, level, ticks, says] of CASES) {
-  test(`${symbol} hands on in level ${level}`, () => {
-    assert.deepEqual(perform(symbol, { level, ticks }), says);
+for (const [does, level, ticks, says] of CASES) {
+  test(`${does} goes on in level ${level}`, () => {
+    assert.deepEqual(perform(does, { level, ticks }), says);
   });
 }
 
 test('the second carrot asks for nothing', () => {
-  const said = perform('Mc_rabbit_eat', { level: 5, ticks: 110, game: { bunnyeatCount: 2 } });
+  const said = perform('bunny eatcarrot', { level: 5, ticks: 110, game: { bunnyeatCount: 2 } });
   assert.equal(
-    said.some(line => line.includes('showHint')),
+    said.some(line => line.includes('wish')),
     false,
   );
 });
@@ -86,22 +81,15 @@ test('Pogo eats two chillies, and flies home', () => {
     [0, ['97 bird: normal']],
     [1, ['97 play flySound', '97 bird: goaway']],
   ] as const) {
-    const said = perform('chillyeating', { level: 5, ticks: 110, game: { birdeatCount: eaten } });
+    const said = perform('bird eat', { level: 5, ticks: 110, game: { birdeatCount: eaten } });
     assert.deepEqual(said, [...meal, ...then]);
   }
 });
 
-test('elsewhere the rabbit eats and jumps in silence', () => {
-  for (const symbol of ['Mc_rabbit_eat', 'Mc_rabbit_saynothrow', 'Mc_rabbit_saynothrowcopy']) {
-    assert.deepEqual(perform(symbol, { level: 1, ticks: 110 }), []);
-  }
-  assert.deepEqual(perform('Mc_rabbit_jump', { level: 5, ticks: 60 }), []);
-});
-
 test('after a fruit is thrown away, the player has all the time again', () => {
-  for (const symbol of ['Mc_rabbit_saynothrow', 'Mc_rabbit_saynothrowcopy', 'Mc_rabbit_eat']) {
-    perform(symbol, { level: 5, ticks: 60, game: { responseTime: 9 } });
-    assert.equal(game.responseTime, 0, symbol);
+  for (const does of ['bunny nobanana', 'bunny noapple', 'bunny eatcarrot']) {
+    perform(does, { level: 5, ticks: 60, game: { responseTime: 9 } });
+    assert.equal(game.responseTime, 0, does);
   }
 });
 

@@ -3,52 +3,48 @@ import { test } from 'node:test';
 import '../src/art/index.ts';
 import { front, holding, leftTo } from '../src/art/ninu/front.ts';
 import { moods } from '../src/art/ninu/waiting.ts';
+import { level2 } from '../src/game/actors.ts';
 import { at } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
 import { pose } from '../src/library/pose.ts';
-import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
-import { apply, HOME, matrixOf } from '../src/runtime/geometry.ts';
-import type { Track } from '../src/runtime/timeline.ts';
-import { game, resetVisit } from '../src/state.ts';
+import { Clip, create, Stage } from '../src/runtime/clip.ts';
+import { apply, matrixOf } from '../src/runtime/geometry.ts';
+import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
+import { openLevel, said, wait } from './playground.ts';
 
 type Level = 1 | 2 | 3 | 4 | 5;
 const handles = ['laughSND', 'clapSND', 'niceSND'] as const;
 
-/** The reaction, the level, what it says, and which of the mood's sounds it ends. */
-const ends: [clip: string, level: Level, said: string, hushed: string, before?: Partial<typeof game>][] = [
-  ['NI_Laughcopy2', 2, '30 showHint h_askfront, 30 ninu2: normal', 'laughSND'],
-  [
-    'NI_Laughcopy2',
-    2,
-    '30 play appearSound_PantryJoy2, 30 granny3: comein, 30 ninu2: normal',
-    'laughSND',
-    { totalToyCount: 3 },
-  ],
-  ['NI_Laughcopy2', 3, '30 showHint h_whisk, 30 ninu1: normal', 'laughSND'],
-  ['NI_Laughcopy2', 4, '30 showHint h_openshelfdoor, 30 setHintPos 530 110, 30 ninu1: normal', 'laughSND'],
-  ['NI_Laughcopy2', 5, '30 afterLaugh', 'laughSND'],
-  ['NI_Laughcopy2', 1, '', ''],
-  ['NI_clap', 2, '30 afterClap', 'clapSND'],
-  ['NI_clap', 3, '30 afterClap', 'clapSND'],
-  ['NI_clap', 4, '', ''],
-  ['NI_Think2', 2, '57 showHint h_fruitsec, 57 setHintPos 345 62', ''],
-  ['NI_Think2', 4, '57 ninu1: fingerclap', ''],
-  ['NI_Think2', 5, '57 showHint h_carrot, 57 ninu2: normal', ''],
-  ['NI_Nice2', 3, '36 afterNice', 'niceSND'],
-  ['NIhurry', 2, '7 play hurraySound, 34 stop hurraySound, 34 afterHurray', ''],
-  ['NIhurry', 3, '7 play hurraySound, 34 stop hurraySound, 34 loop LaughSound, 34 ninu1: happy', ''],
-  ['NIhurry', 4, '7 play hurraySound, 34 stop hurraySound, 34 loop LaughSound, 34 ninu1: happy', ''],
-  ['NI_lookdown', 3, '39 ninu1: normal', ''],
-  ['NI_Normalbaglookdown', 3, '24 ninu1: normal', ''],
+/** What Ninu does, the level, what follows, and which of the mood's sounds it ends. */
+const ends: [
+  does: string,
+  level: Level,
+  said: string,
+  hushed?: (typeof handles)[number],
+  before?: Partial<typeof game>,
+][] = [
+  ['ninu2 laugh', 2, '30 wish: h_askfront, 30 ninu2: normal', 'laughSND'],
+  ['frontninu laugh', 2, '30 play appearSound_PantryJoy2, 30 granny3: comein, 30 ninu2: normal', 'laughSND'],
+  ['ninu1 laugh', 3, '30 wish: h_whisk, 30 ninu1: normal', 'laughSND'],
+  ['ninu1 laugh', 4, '30 wish: h_openshelfdoor, 30 ninu1: normal, 30 wish at 530 110', 'laughSND'],
+  ['ninu2 laugh', 5, '30 wish: h_kabab, 30 ninu2: normal', 'laughSND'],
+  ['ninu1 clap', 3, '30 ninu1: normal, 30 wish: h_slicesheet', 'clapSND'],
+  ['frontninu think', 2, '57 wish: h_fruitsec, 57 wish at 345 62'],
+  ['ninu1 think', 4, '57 ninu1: fingerclap'],
+  ['ninu2 think', 5, '57 wish: h_carrot, 57 ninu2: normal'],
+  ['ninu1 nice', 3, '36 ninu1: normal, 36 wish: h_butter', 'niceSND', { panelCount: 1 }],
+  ['ninu1 hurray', 3, '7 play hurraySound, 34 stop hurraySound, 34 loop LaughSound, 34 ninu1: happy'],
+  ['ninu1 hurray', 4, '7 play hurraySound, 34 stop hurraySound, 34 loop LaughSound, 34 ninu1: happy'],
+  ['ninu1 lookdown', 3, '39 ninu1: normal'],
 ];
 
-test('each reaction plays its times and hands the story on', () => {
-  for (const [clip, level, said, hushed, before] of ends) {
+test('each reaction plays its times, and the story goes on', () => {
+  for (const [does, level, said, hushed, before] of ends) {
     const sounds = Object.fromEntries(handles.map(id => [id, { id, loops: true, volume: 1, stop() {} }]));
-    const lines = perform(clip, { level, ticks: 70, game: { ...sounds, ...before, responseTime: 9 } });
-    assert.equal(lines.join(', '), said, `${clip} in level ${level}`);
-    assert.equal(handles.filter(id => !game[id]).join(), hushed, `${clip} in level ${level}`);
+    const lines = perform(does, { level, ticks: 70, game: { ...sounds, ...before, responseTime: 9 } });
+    assert.equal(lines.join(', '), said, `${does} in level ${level}`);
+    if (hushed) assert.equal(game[hushed], null, `${does} in level ${level}`);
     assert.equal(game.isHappy, said.includes('happy'));
   }
 });
@@ -111,57 +107,43 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
   assert.ok((left[0] ?? 0) > 0.7 && left[4] === 0, left.join());
 });
 
-test('a missed drop is answered with no, wrong, focus; then things can be picked again', () => {
+/** Before an open shelf. */
+function atShelf(view: number): Clip {
+  openLevel(2);
+  game.currentStep?.goTo('gameplay');
+  level2.send('zoomScreen', view);
+  wait(40);
+  assert(game.currentBaby);
+  return game.currentBaby;
+}
+
+test('a missed drop is answered with no, wrong, focus; then she waits again, and things can be picked', () => {
   const answers = [
-    ['NI_No2', 'noSound', 9, 48, 1],
-    ['NI_Wrong', 'wrong', 12, 44, 2],
-    ['NI_Focus', 'focus', 15, 54, 0],
+    ['sayno', 'noSound', 49, 1],
+    ['wrong', 'wrong', 45, 2],
+    ['focus', 'focus', 55, 0],
   ] as const;
-  for (const [clip, sound, begins, last, next] of answers) {
-    const before = { canPick: false, expCount: 0, responseTime: 9 };
-    const said = perform(clip, { level: 2, ticks: 70, game: before });
-    assert.deepEqual(said, [`${begins} play ${sound}`, `${last} stop ${sound}`]);
-    assert.deepEqual([game.canPick, game.expCount, game.responseTime], [true, next, 0]);
-    assert.deepEqual(perform(clip, { level: 4, ticks: 70, game: before }), [`${begins} play ${sound}`]);
-    assert.deepEqual([game.canPick, game.expCount, game.responseTime], [true, 0, 9]);
+  for (const [i, [state, sound, last, next]] of answers.entries()) {
+    const ninu = atShelf(i + 1);
+    Object.assign(game, { canPick: false, expCount: 0 });
+    ninu.goTo(state);
+    wait(last - 1);
+    assert.deepEqual([ninu.currentLabel, game.canPick], [state, false]);
+    wait();
+    assert.deepEqual([ninu.currentLabel, game.canPick, game.expCount], ['normal', true, next]);
+    assert(said.includes(`play ${sound}`));
   }
 });
 
-test('at an open shelf she goes back to normal after a miss, and names what she looked down at', () => {
-  const clip = (name: string, frames: [part: string, symbol: string][], labels: string[] = []) =>
-    define(name, () => ({
-      name,
-      frames: frames.length,
-      labels: new Map(labels.map((label, frame) => [label, frame])),
-      scripts: { 0: shown => shown.stop() },
-      tracks: frames.map(
-        ([part, symbol], i): Track => ({ name: part, symbol, keys: [{ frame: 0, ...HOME }], on: [[i, i]] }),
-      ),
-    }));
-  const views = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvegetables'];
-  const states: [string, string][] = ['NI_Normalbagcopy', 'NI_Wrong', 'NI_lookdown'].map(name => [name, name]);
-  clip('the call', [['word', 'NI_Normalbagcopy']]);
-  clip('zoomed Ninu', [...states, ['babycall', 'the call']], ['normal', 'wrong', 'lookdown', 'callname']);
-  clip('a view', [['zoomninu', 'zoomed Ninu']]);
-  clip('the views', [['closed', 'NI_Normalbagcopy'], ...views.map((view): [string, string] => [view, 'a view'])]);
-  clip('the shop', [['zoomScreen', 'the views']]);
-
-  for (const [open, view] of views.entries()) {
-    resetVisit();
-    const stage = new Stage();
-    const shop = create('the shop') as Clip;
-    Object.assign(game, { currentLevel: 2, currentStep: shop });
-    stage.add(shop);
-    const screen = shop.find('zoomScreen') as Clip;
-    const ninu = (screen.find(view) as Clip).find('zoomninu') as Clip;
-    const play = (label: string) => {
-      ninu.goTo(label);
-      for (let tick = 1; tick < 60; tick++) stage.advance(tick);
-      return ninu.currentLabel;
-    };
-    stage.advance(0);
-    screen.goTo(open + 1);
-    assert.equal(play('wrong'), 'normal', view);
-    assert.equal(play('lookdown'), 'callname', view);
+test('at every open shelf she names what she looked down at', () => {
+  for (const view of [1, 2, 3, 4]) {
+    const ninu = atShelf(view);
+    game.storeName = 'carrot';
+    ninu.goTo('lookdown');
+    wait(40);
+    assert.equal(ninu.currentLabel, 'callname');
+    wait(57);
+    assert.equal(ninu.currentLabel, 'normal');
+    assert(said.includes('play carrotSound'));
   }
 });

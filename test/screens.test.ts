@@ -2,11 +2,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { game } from '../src/game/story.ts';
 import { levels } from '../src/library/cast/index.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { multiply } from '../src/runtime/geometry.ts';
+import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
+import { openLevel, wait } from './playground.ts';
+
+/** Ticks until the first wish has grown in. */
+const GROWN = 31;
 
 function show(symbol: string, frame = 0): Clip {
   const clip = create(symbol) as Clip;
@@ -18,18 +22,17 @@ function show(symbol: string, frame = 0): Clip {
   return clip;
 }
 
-test('wishes report when they have grown in; the arrow falls, and then calls', () => {
-  assert.deepEqual(perform('hintbubblennu1step5', { level: 1, ticks: 9 }), []);
-  assert.deepEqual(perform('hintbubblennu1', { level: 2, ticks: 9, state: 'end' }), ['0 actHint']);
+test('when a wish has grown in, the child is waited for', () => {
+  openLevel(1);
+  const waits = Array.from({ length: 40 }, () => {
+    wait();
+    return game.ninuHintCalled;
+  });
+  assert.equal(waits.indexOf(true), GROWN);
+});
 
-  const arrow = show('Symbol52');
-  const stage = arrow.parent as Stage;
-  arrow.playFrom(1);
-  for (let tick = 2; tick < 16; tick++) {
-    assert.equal(game.highlightSND, null);
-    stage.advance(tick);
-  }
-  assert.deepEqual([arrow.currentFrame, arrow.playing, game.highlightSND?.id], [15, false, 'highlightSound']);
+test('the arrow falls, and then calls', () => {
+  assert.deepEqual(perform('hintArrow', { level: 1, ticks: 20 }), ['13 loop highlightSound']);
 });
 
 /** Where the ring spreads, and what the hand points at. */

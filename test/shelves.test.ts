@@ -6,7 +6,7 @@ import { sizeOf } from '../src/art/shop/goods.ts';
 import { cast } from '../src/library/cast/index.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { apply } from '../src/runtime/geometry.ts';
-import { covers, tapped } from '../src/runtime/pointer.ts';
+import { covers, tapped } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import './alone.ts';
 

@@ -9,7 +9,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
-import { SOLID } from '../src/runtime/pointer.ts';
+import { SOLID } from '../src/runtime/hits.ts';
 import { commandLine } from './command-line.ts';
 import { draw, fill, root, size } from './svg.ts';
 

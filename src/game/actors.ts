@@ -4,7 +4,7 @@
  *   level3.send('ninu1', 'nice');
  *   level3.hide('panel.inpanel.box3');
  */
-import type { Inside, LabelOf, levels, PathIn } from '../library/cast/index.ts';
+import type { Inside, LabelOf, levels, PathIn, screens } from '../library/cast/index.ts';
 import type { ClipName } from '../library/names.ts';
 import { Clip } from '../runtime/clip.ts';
 import { miss } from '../runtime/misses.ts';
@@ -77,6 +77,10 @@ export const level2 = new Actors<typeof levels.level2>(level);
 export const level3 = new Actors<typeof levels.level3>(level);
 export const level4 = new Actors<typeof levels.level4>(level);
 export const level5 = new Actors<typeof levels.level5>(level);
+
+const screen = () => game.currentScreen;
+export const title = new Actors<typeof screens.Welcome.inside>(screen);
+export const closing = new Actors<typeof screens.YouWin.inside>(screen);
 
 /** What every level has. */
 interface Everywhere {

@@ -1,49 +1,9 @@
-/**
- * What clips and the page ask of the controller, and the controller of the page. Each puts its part in
- * with `answer`; a level's own answers are heard while it runs.
- */
-import type { Wish } from '../library/cast/index.ts';
+/** What the page and the levels ask of the controller, and the controller of the page. Each puts its part in with `answer`. */
 import { miss } from '../runtime/misses.ts';
 
 export interface Calls {
-  showHint(id: Wish): void;
-  showHintAtOnce(id: Wish): void;
-  setHintPos(x: number, y: number): void;
-  /** The hint bubble has grown in. */
-  actHint(): void;
-  stopBabySound(): void;
-  startGame(): void;
-
-  afterCallName(): void;
-  afterLaugh(): void;
-  afterClap(): void;
-  afterNice(): void;
-  afterHurray(): void;
-
-  // The shop
-  setScreen(): void;
-  dairyZoomOut(): void;
-  utensilZoomOut(): void;
-  foodZoomOut(): void;
-  fruitZoomOut(): void;
-  afterDairy(): void;
-  afterUtensil(): void;
-  afterFood(): void;
-  afterFruit(): void;
-  setItemVisibility(): void;
-
-  // The kitchen
-  setActObject(): void;
-  afterPanelCome(): void;
-  setTemp(): void;
-  afterHamDrop(): void;
-  attachBrush(): void;
-  attachSpoon(): void;
-  afterButterApply(): void;
-  afterMixtureDrop(): void;
-  afterWhiskMix(): void;
-
   // Between the controller's own modules
+  startGame(): void;
   ShowLevelUp(): void;
 
   // The page asks
@@ -61,17 +21,12 @@ export interface Calls {
 }
 
 const answers: Partial<Calls> = {};
-let ofLevel: Partial<Calls> = {};
 
 export function answer(part: Partial<Calls>): void {
   Object.assign(answers, part);
 }
 
-export function answerInLevel(part: Partial<Calls> = {}): void {
-  ofLevel = part;
-}
-
-/** `call.afterLaugh()` */
+/** `call.startGame()` */
 export const call = new Proxy({} as Calls, {
-  get: (_, name: keyof Calls) => ofLevel[name] ?? answers[name] ?? (() => miss(`Nobody answers ${name}`)),
+  get: (_, name: keyof Calls) => answers[name] ?? (() => miss(`Nobody answers ${name}`)),
 });

@@ -2,8 +2,8 @@
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
+import { covers } from '../runtime/hits.ts';
 import { miss } from '../runtime/misses.ts';
-import { covers } from '../runtime/pointer.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';

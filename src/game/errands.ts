@@ -2,12 +2,13 @@
 import type { LevelName, levels, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
+import type { After } from './after.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { some } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
 import { falls } from './hop.ts';
-import type { Carried, Drop, Some, Tap } from './level.ts';
+import type { Carried, Drop, Some, Tap } from './rules.ts';
 
 type Cast<L extends LevelName> = (typeof levels)[L];
 
@@ -30,6 +31,8 @@ export interface Errand<L extends LevelName> {
   becomes?: PathIn<Cast<L>>;
   put: () => void;
   next?: WishOf<L>;
+  /** What follows when a clip has ended that this has begun. */
+  after?: After<L>;
 }
 
 export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put'>): Tap<L> => ({

@@ -3,8 +3,6 @@ export const flow = {
   /** The level has ended and its panel is coming or up. */
   endGame: false,
   levelupDone: false,
-  /** An order is being worked on; false asks for the next one. */
-  busy: true,
   /** A missed thing is flying back to its shelf: taps wait. */
   isTweenPlaying: false,
   /** A press that leads to another screen has been taken: the old screen takes no more. */

@@ -2,9 +2,12 @@
  * When a wish has grown in, the pointing hand goes where the child may act, places take taps, and where a
  * carried thing belongs its half transparent picture waits. Each level has a table of that.
  */
+import type { Wish } from '../library/cast/index.ts';
+import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { carried } from './carry.ts';
 import { fits } from './fits.ts';
+import { hintId } from './hints.ts';
 import { running } from './running.ts';
 
 export function SetHand(): void {
@@ -12,4 +15,11 @@ export function SetHand(): void {
   const row = running().points.find(row => fits(row, holds));
   row?.does?.();
   if (row?.hand !== undefined) here.send('hand', row.hand);
+}
+
+/** The hint bubble has grown in. */
+export function actHint(): void {
+  game.ninuHintCalled = !running().ponders?.includes(hintId() as Wish);
+  game.responseTime = 0;
+  SetHand();
 }

@@ -5,9 +5,6 @@
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
-import { answer } from './calls.ts';
-import { SetHand } from './hand.ts';
-import { running } from './running.ts';
 
 /** Ticks between asking for a hint and seeing it. */
 const DELAY = 30;
@@ -48,12 +45,6 @@ export function playHintAnim(): void {
   here.playFrom('hint', 1);
 }
 
-export function actHint(): void {
-  game.ninuHintCalled = !running().ponders?.includes(hintId() as Wish);
-  game.responseTime = 0;
-  SetHand();
-}
-
 /** Hides the bubble but keeps its picture, which later steps still read. */
 export function resetHint(): void {
   here.hide('hint');
@@ -62,5 +53,3 @@ export function resetHint(): void {
   game.ninuHintCalled = false;
   game.responseTime = 0;
 }
-
-answer({ showHint, showHintAtOnce, setHintPos, actHint });

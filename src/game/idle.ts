@@ -5,7 +5,6 @@
 import type { cast, LabelOf } from '../library/cast/index.ts';
 import { loop, play, stop } from '../library/sounding.ts';
 import { game } from '../state.ts';
-import { answer } from './calls.ts';
 import { running } from './running.ts';
 
 type State = LabelOf<keyof typeof cast>;
@@ -82,5 +81,3 @@ export function babyReaction(): void {
 export function stopBabySound(): void {
   stop('tensedSND', 'sobbingSND', 'watchSND');
 }
-
-answer({ stopBabySound });

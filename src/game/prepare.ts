@@ -1,7 +1,7 @@
 /** Makes groups of things ready, when the level starts and when its scene changes. */
 import { Clip } from '../runtime/clip.ts';
 import { here } from './actors.ts';
-import type { Group } from './level.ts';
+import type { Group } from './rules.ts';
 
 export function prepare(groups: readonly Group[]): void {
   for (const { names, taps, unseen } of groups) {

@@ -1,12 +1,10 @@
 /** The level that runs, as its own file tells it. */
-import { answerInLevel } from './calls.ts';
-import type { Level } from './level.ts';
+import type { Level } from './rules.ts';
 
 let level: Level | undefined;
 
 export function run(next: Level): void {
   level = next;
-  answerInLevel(next.calls);
 }
 
 export function running(): Level {

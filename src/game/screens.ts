@@ -1,13 +1,16 @@
 /** The screens around the levels: title, how to play, credits, level page, the panel after a level, the end. */
+import type { screens, Told } from '../library/cast/index.ts';
 import { loop, play, stop } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
 import type { TapEvent, Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game, resetScore } from '../state.ts';
+import { closing, title } from './actors.ts';
+import { type Answers, tells } from './after.ts';
 import { answer, call } from './calls.ts';
+import { createStep, hideBigHand, LAST_LEVEL, removeStep } from './engine.ts';
 import { flow } from './flow.ts';
 import { hear } from './hearing.ts';
-import { createStep, hideBigHand, LAST_LEVEL, removeStep } from './levels.ts';
 import { setUpLinks } from './links.ts';
 import { running } from './running.ts';
 import { exportRoot } from './stage.ts';
@@ -105,20 +108,14 @@ function toggleSound(): void {
 
 // Title
 
-/** Nothing is left of what was played so far. */
-function startOver(): void {
-  resetScore();
-  flow.busy = true;
-}
-
 export function createWelcome(): void {
   removeStep();
-  startOver();
+  resetScore();
   game.currentLevel = 1;
   game.currentBaby = null;
   close('instruction', 'creditScreen', 'levelInstruction', 'levelUp', 'youWin');
-  const title = open('welcome', 'BtnPlay BtnInstruction BtnCredit BtnSetting BtnSound', onDownWelcome);
-  const button = title?.find('BtnPlay');
+  const screen = open('welcome', 'BtnPlay BtnInstruction BtnCredit BtnSetting BtnSound', onDownWelcome);
+  const button = screen?.find('BtnPlay');
   if (button) {
     const pulse = { time: 700, ease: 'quad-in-out' } as const;
     tween(
@@ -133,6 +130,14 @@ export function createWelcome(): void {
   }
   setSound();
 }
+
+/** She has whisked, and looks up. */
+tells('Welcome', {
+  'animbaby page move'() {
+    loop('LaughSound', 'laughSND');
+    title.send('animbaby', 'laugh');
+  },
+} satisfies Answers<Told<typeof screens.Welcome.inside>>);
 
 function onDownWelcome(name: string, button: Thing): void {
   if (name === 'BtnSound') return press(button, toggleSound);
@@ -255,7 +260,7 @@ function onDownLevelUp(name: string, button: Thing): void {
 function replay(): void {
   // First the old level goes, so that nothing in it still counts.
   removeStep();
-  startOver();
+  resetScore();
   // The shop begins with the way there.
   if (game.currentLevel === 2) game.currentLevel = 1;
   decideMusic();
@@ -287,6 +292,19 @@ function createWinScreen(): void {
   });
   setSound();
 }
+
+tells('YouWin', {
+  'animmom eat': () => closing.send('animmom', 'tasty'),
+  'animmom tasty'() {
+    closing.send('animbaby', 'thanks');
+    closing.send('animmom', 'lookninu');
+  },
+  'animbaby thanks'() {
+    loop('LaughSound', 'laughSND');
+    closing.send('animmom', 'laugh');
+    closing.send('animbaby', 'laugh');
+  },
+} satisfies Answers<Told<typeof screens.YouWin.inside>>);
 
 answer({
   ShowLevelUp,

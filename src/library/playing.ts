@@ -1,8 +1,10 @@
-/** How a clip plays: where it stops, how often it repeats, and whom it hands the story on to. */
+/** How a clip plays: where it stops, how often it repeats, and when it says that it has ended. */
 import type { Definition, Script } from '../runtime/timeline.ts';
 import { type CounterName, game, type HandleName } from '../state.ts';
+import type { Moment } from './cast/index.ts';
 import { loop, stop } from './sounding.ts';
 import type { SoundName } from './sounds.ts';
+import { tell } from './telling.ts';
 
 export interface Playing {
   /** How many; untold, up to the last that anything is told for. */
@@ -14,8 +16,12 @@ export interface Playing {
   /** Stops here, and taps fall through it. */
   through?: readonly number[];
   scripts?: Readonly<Record<number, Script>>;
-  /** Stops on the last frame and hands on, everywhere or by level. */
-  end?: Script | Readonly<Partial<Record<1 | 2 | 3 | 4 | 5, Script>>>;
+  /** Stops on the last frame and says that it has ended; before that, it ends its own sounds: `end: () => stop('eatSND')`. */
+  end?: true | Script;
+  /** Here, too, it stops and says so. */
+  ends?: readonly number[];
+  /** On these frames it says that a moment has come: `moments: { 9: 'puts' }`. */
+  moments?: Readonly<Record<number, Moment>>;
   /** Plays so often before it ends, jumping back within the tick; or the last frame is seen each time. */
   times?: readonly [number, CounterName] | readonly [number, CounterName, 'plays on'];
   talk?: Talk;
@@ -68,26 +74,27 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   }
   for (const [frame, does] of Object.entries(how.scripts ?? {})) script(Number(frame), does);
 
-  const { end, times } = how;
-  const hand = () => (typeof end === 'function' ? end : end?.[game.currentLevel as 1]);
+  const { end, ends = [], moments = {}, times } = how;
+  const says =
+    (does?: Script): Script =>
+    clip => {
+      clip.stop();
+      does?.(clip);
+      tell(clip);
+    };
+  const ended = end && says(end === true ? undefined : end);
+  for (const frame of ends) script(frame, says());
+  for (const [frame, moment] of Object.entries(moments)) script(Number(frame), clip => tell(clip, moment));
   if (times) {
     const [plays, counter, on] = times;
     counters.push(counter);
     scripts[0] = [() => void game[counter]++, ...(scripts[0] ?? [])];
     script(last, clip => {
-      // In a level that it has nothing to hand on in, it plays once.
-      if (end && !hand()) return clip.stop();
       if (game[counter] < plays) return on ? undefined : clip.playFrom(0);
       game[counter] = 0;
-      if (end) clip.stop();
-      hand()?.(clip);
+      ended?.(clip);
     });
-  } else if (end) {
-    script(last, clip => {
-      clip.stop();
-      hand()?.(clip);
-    });
-  }
+  } else if (ended) script(last, ended);
 
   const hushes = [...(how.hushes ?? []), ...(how.talk?.sound === undefined ? [] : (['TalkSND'] as const))];
   const left = () => {

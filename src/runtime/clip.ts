@@ -62,6 +62,10 @@ export class Clip extends Thing {
     return rest.length && found ? (found instanceof Clip ? found.find(rest.join('.')) : undefined) : found;
   }
 
+  nameOf(part: Thing): string | undefined {
+    return this.#tracks[this.children.indexOf(part)]?.name;
+  }
+
   get frames(): number {
     return this.definition.frames;
   }

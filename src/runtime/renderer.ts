@@ -1,8 +1,8 @@
 /** Draws the display list on a 2D canvas. What stands still at the bottom is drawn once and kept. */
 import { Clip } from './clip.ts';
 import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
+import { alphaOf, maskPlace } from './hits.ts';
 import { alike, type Cut, type Images, paint, type Seen } from './paint.ts';
-import { alphaOf, maskPlace } from './pointer.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { since } from './timeline.ts';
 

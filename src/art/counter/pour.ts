@@ -1,7 +1,7 @@
 /** The jug pours a glass of water: it lifts, tilts until the water runs out of its spout, and is put back. */
-import { game, level4, loop, showHint, stop } from '../../game/story.ts';
 import { at, box, clip, drawing, picker } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
+import { loop, stop } from '../../library/sounding.ts';
 import { shadow } from './water.ts';
 
 /** It ripples. */
@@ -88,13 +88,7 @@ clip(
     },
     hushes: ['pourSND'],
     scripts: { 26: () => loop('pourSound', 'pourSND'), 65: () => stop('pourSND') },
-    end() {
-      showHint('h_glass');
-      level4.send('ninu1', 'normal');
-      game.responseTime = 0;
-      level4.tappable('hitglass');
-      level4.send('water', 2);
-    },
+    end: true,
   },
 );
 

@@ -1,5 +1,4 @@
 /** Ninu between two meals: with each breath she looks for what is going on, and for whom the next dish is. */
-import { level5 } from '../../game/story.ts';
 import { from, itself, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure } from '../../library/pose.ts';
@@ -7,17 +6,9 @@ import type { Script } from '../../runtime/timeline.ts';
 import { front } from '../ninu/front.ts';
 import { calm } from '../ninu/waiting.ts';
 
-/** Where each look around begins; up to there she breathes, and looks at us. */
-const LOOKS = { guests: 25, mummy: 125, pogo: 223, rabbit: 259 } as const;
+/** Where each look around begins; up to there she breathes, and looks at us. The story tells where she looks. */
+const LOOKS = { guests: 25, mummy: 125, pogo: 223, rabbit: 259 };
 
-const looksAround: Script = clip => {
-  const does = (who: 'mom2' | 'bird' | 'bunny') => level5.find(who)?.currentLabel ?? 'blank';
-  const wish = level5.find('hint.hint')?.currentLabel ?? '';
-  if (does('bird') === 'fly') clip.playFrom(LOOKS.guests);
-  else if (does('mom2') !== 'blank') clip.playFrom(LOOKS.mummy);
-  else if (does('bird') === 'eat' || /chilli/.test(wish)) clip.playFrom(LOOKS.pogo);
-  else if (does('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) clip.playFrom(LOOKS.rabbit);
-};
 const breathes: Script = clip => clip.playFrom(0);
 /** Back to us, for one breath at least. */
 const looksBack: Script = clip => clip.playFrom(1);
@@ -62,5 +53,7 @@ export const attentive = figure(front, breath, {
       294: {},
     },
   },
-  scripts: { 0: looksAround, 24: breathes, 124: looksBack, 222: looksBack, 258: looksBack, 294: looksBack },
+  labels: LOOKS,
+  moments: { 0: 'looks' },
+  scripts: { 24: breathes, 124: looksBack, 222: looksBack, 258: looksBack, 294: looksBack },
 });

@@ -1,5 +1,4 @@
 /** Ninu watches how her pets like it. */
-import { level5, loop } from '../../game/story.ts';
 import { at, from, holder, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { glad } from '../ninu/eyes.ts';
@@ -48,10 +47,7 @@ pose('NI_Normalbaglook', front, {
   move: {
     head: { 8: { turn: 7.5 }, 19: { turn: 7.5 }, 27: { turn: -6.7 }, 38: { turn: -6.7 }, 45: {} },
   },
-  end() {
-    loop('LaughSound', 'laughSND');
-    level5.send('ninu2', 'laugh');
-  },
+  end: true,
 });
 
 // Never seen in play.

@@ -1,8 +1,8 @@
 /** Ninu eats: quiches, each in two bites, and her fruit wand. */
-import { game, level5, loop, play, stop } from '../../game/story.ts';
 import { at } from '../../library/clips.ts';
 import type { Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { loop, play, stop } from '../../library/sounding.ts';
 import { LEANS } from '../counter/skewer.ts';
 import { front, leftTo, rightTo } from '../ninu/front.ts';
 import { eats } from './eating.ts';
@@ -22,16 +22,7 @@ pose('NI_eatquince', front, eats([0, 9, 15, 46], [46, 55, 61, 92]), {
   front: ['left'],
   hushes: ['eatSND'],
   scripts: { 15: () => play('eatSound', 'eatSND'), 46: () => stop('eatSND'), 61: () => play('eatSound', 'eatSND') },
-  end() {
-    stop('eatSND');
-    if (game.askCount === 1) {
-      play('yummySound', 'yummySND');
-      level5.send('ninu2', 'yummy');
-    } else {
-      loop('LaughSound', 'laughSND');
-      level5.send('ninu2', 'laugh');
-    }
-  },
+  end: () => stop('eatSND'),
 });
 
 /**
@@ -73,10 +64,5 @@ pose('NI_fruiteat', front, eats([0, 8, 15, 56], [56, 64, 71, 113]), {
   front: ['left', 'right'],
   hushes: ['eatSND'],
   scripts: { 15: () => loop('eatSound', 'eatSND') },
-  end() {
-    stop('eatSND');
-    level5.send('mom2', 'comein');
-    game.responseTime = 0;
-    level5.send('ninu2', 'normal');
-  },
+  end: () => stop('eatSND'),
 });

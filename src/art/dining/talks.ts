@@ -1,7 +1,7 @@
 /** Ninu speaks: to her pets, to her mother, and of her first bite. */
-import { game, level5, loop, play, setHintPos, showHint, stop, turnHint } from '../../game/story.ts';
 import { at, loopFrom, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { glad } from '../ninu/eyes.ts';
 import { type Front, front, leftTo, rightTo } from '../ninu/front.ts';
 import { chat, says } from '../ninu/speaking.ts';
@@ -16,13 +16,7 @@ pose('NI_callbunyyandpogo', front, says(sentence(7), { shrink: '70-78', tilt: 7,
     ...leftTo({ 8: [-44, 92], 70: [-44, 92], 78: null }),
   },
   talk: { sound: 8, from: 9, to: 70, times: 1 },
-  end() {
-    play('flySound', 'flySND');
-    level5.send('bird', 'fly');
-    level5.send('bunny', 'comein');
-    game.responseTime = 0;
-    level5.send('ninu2', 'normal');
-  },
+  end: true,
 });
 
 const toMummy = { tilt: 9.3, eyes: 'NIeyethinkcopy' } as const;
@@ -32,11 +26,7 @@ pose('NI_himom', front, says(sentence(1), { ...toMummy, voice: 24 }), {
   show: { handL: { 0: 0, '4-55': 2 } },
   move: leftTo({ 8: [-96, 8], ...chat(8, 51, [-96, 8], [-112, 16]), 59: null }),
   scripts: { 8: () => play('ninuHi', 'ninuHiSND') },
-  end() {
-    stop('ninuHiSND');
-    level5.send('mom2', 'askninu');
-    level5.send('ninu2', 'lookmom');
-  },
+  end: () => stop('ninuHiSND'),
 });
 
 /** Her hand on her chest: it was she. */
@@ -45,31 +35,19 @@ pose('NI_icook', front, says(sentence(2), toMummy), {
   labels: { continuetalk: 9 },
   move: leftTo(myself),
   talk: { sound: 8, from: 9, to: 51, times: 2 },
-  end() {
-    turnHint();
-    setHintPos(330, 95);
-    showHint('h_mommini');
-    game.responseTime = 0;
-    level5.send('mom2', 'normal');
-    level5.send('ninu2', 'normal');
-  },
+  end: true,
 });
 
 /** At the table, and again in the closing scene. */
 export const thanks = (words = sentence(3)): readonly Front[] => [
   says(words, { ...toMummy, voice: 22 }),
-  { move: leftTo(myself), scripts: { 8: () => play('thanksSound', 'thanksSND') } },
-];
-pose('NI_icookthanks', front, ...thanks(), {
-  end() {
-    stop('thanksSND');
-    loop('LaughSound', 'laughSND');
-    level5.send('mom2', 'laugh');
-    level5.send('bunny', 'laugh');
-    level5.send('ninu2', 'happy');
-    game.isHappy = true;
+  {
+    move: leftTo(myself),
+    scripts: { 8: () => play('thanksSound', 'thanksSND') },
+    end: () => stop('thanksSND'),
   },
-});
+];
+pose('NI_icookthanks', front, ...thanks());
 
 /** Three times, with her thumb up on the side where it is seen, and her eyes shut. */
 pose('NI_yummy', front, {
@@ -83,10 +61,5 @@ pose('NI_yummy', front, {
     left: { 5: { turn: 12 }, 11: { turn: -8 }, 18: {} },
   },
   times: [3, 'yummyCount'],
-  end() {
-    stop('yummySND');
-    showHint('h_carrot1');
-    game.responseTime = 0;
-    level5.send('ninu2', 'normal');
-  },
+  end: true,
 });

@@ -1,5 +1,4 @@
 /** Ninu brings the tray that she has laid. */
-import { game, level5, setHintPos, showHint } from '../../game/story.ts';
 import { at, clip, from } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, pose } from '../../library/pose.ts';
@@ -50,11 +49,6 @@ clip(
   },
   {
     frames: 26,
-    end() {
-      showHint('h_askchair');
-      setHintPos(390, 130);
-      game.responseTime = 0;
-      level5.send('ninu1', 'Expnormaltray');
-    },
+    end: true,
   },
 );

@@ -1,7 +1,8 @@
 /** The car as the levels know it: it comes, stands open with Ninu in it, waits for her, and drives off. */
-import { stop } from '../../game/story.ts';
+
 import { type At, at, but, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import { stop } from '../../library/sounding.ts';
 import { parts } from './car.ts';
 
 /** A part of the parked car, seen the way it drives. */

@@ -1,7 +1,7 @@
-/** The car comes and goes, and the story goes on where it stops. */
-import { call, game, level2, loop, setHintPos, showHint, stop } from '../../game/story.ts';
+/** The car comes and goes. */
 import { at, type ClipOptions, clip, from, loopFrom } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import { stop } from '../../library/sounding.ts';
 
 /** It rolls in, ever slower, and brakes. */
 function arrives(name: ClipName, running: ClipName, braking: ClipName, how: ClipOptions): void {
@@ -22,26 +22,10 @@ function arrives(name: ClipName, running: ClipName, braking: ClipName, how: Clip
 
 arrives('carentercopy3', 'carpink02copy5', 'carpink02copy6', {
   scripts: { 0: () => stop('carSND') },
-  end() {
-    level2.send('hand', 1);
-    level2.tappable('hitdoor');
-    stop('carArriveSND', 'carSND');
-  },
+  end: true,
 });
 arrives('carentercopy2', 'carrun', 'carpink02copy3', {
-  end: {
-    1() {
-      stop('carArriveSND');
-      showHint('h_opendoor');
-      setHintPos(168, 278);
-      game.responseTime = 0;
-    },
-    2() {
-      stop('carArriveSND');
-      showHint('h_opendoor');
-      game.responseTime = 0;
-    },
-  },
+  end: true,
 });
 
 /** It pulls back a little, leans, and is off. */
@@ -51,26 +35,13 @@ clip(
   'cargo',
   { car: at('carrun', -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 523.7) }) },
   {
-    end() {
-      level2.send('ninu1', 'laugh');
-      loop('LaughSound', 'laughSND');
-      level2.send('car', 'blank');
-      stop('carArriveSND', 'carSND');
-    },
+    end: true,
   },
 );
 clip(
   'cargohome',
   { car: at('carrunhome', -0.3, 0.3, { mirror: true, show: from(0), move: off(23, 811.9) }) },
   {
-    end: {
-      /** On to the shop. */
-      1() {
-        game.currentLevel = 2;
-        call.startGame();
-        stop('carArriveSND', 'carSND');
-      },
-      2: () => stop('carSND'),
-    },
+    end: true,
   },
 );

@@ -1,7 +1,7 @@
 /** The grandfather: his figure, how he stands and laughs, comes in, and answers the grandmother. */
-import { level1, play } from '../../game/story.ts';
 import { at, from, loopFrom, pops, stateClip, swap } from '../../library/clips.ts';
 import { pose, rig } from '../../library/pose.ts';
+import { play } from '../../library/sounding.ts';
 import { hurriesIn } from './hurry.ts';
 
 const near = { shoulder: [-78, -88], elbow: [-103, -18], wrist: [-107, 46] } as const;
@@ -93,11 +93,7 @@ pose('GPstandhello', grandpa, {
     far: { '7-42': { turn: -2 }, 49: {} },
   },
   scripts: { 7: () => play('grandpaOk', 'grandpaOkSND') },
-  end() {
-    play('byeSound');
-    level1.send('ninu2', 'bye');
-    level1.send('grandpa1', 'normal');
-  },
+  end: true,
 });
 
 const { all, body, arms } = hurriesIn(-571);
@@ -105,7 +101,7 @@ pose('grandfacome', grandpa, {
   frames: 11,
   show: { legs: loopFrom(0) },
   move: { all, body, near: arms, far: arms },
-  end: { 1: () => level1.send('grandpa1', 'normal') },
+  end: true,
 });
 
 stateClip(

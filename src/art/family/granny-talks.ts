@@ -1,9 +1,9 @@
-/** What the grandmother says: she leans to her listener, lifts a hand, speaks, and hands the story on. */
-import { game, level1, level2, loop, play, showHint } from '../../game/story.ts';
+/** What the grandmother says: she leans to her listener, lifts a hand and speaks. */
 import { at, from, loopFrom, picker, pops, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
+import { play } from '../../library/sounding.ts';
 import { says } from '../../library/words.ts';
 import { chat } from '../ninu/speaking.ts';
 import { granny } from './granny.ts';
@@ -72,12 +72,7 @@ talk('Mc_GmD1nnu', {
   aloud: true,
   talk: { from: 9, to: 29, times: 2 },
   scripts: { 8: () => play('grannyOk') },
-  end() {
-    showHint('h_bag');
-    game.responseTime = 0;
-    level1.send('ninu2', 'normal');
-    level1.send('granny1', 'normal');
-  },
+  end: true,
 });
 
 talk('Mc_GmD1nnucopy', {
@@ -88,10 +83,7 @@ talk('Mc_GmD1nnucopy', {
   eyes: ['gmeyecopy', 'gmeyecopy3', 14],
   front: ['handL', 'forearmL'],
   talk: { from: 8, to: 40, times: 2 },
-  end() {
-    level1.send('grandpa1', 'ok');
-    level1.send('granny1', 'normal');
-  },
+  end: true,
 });
 
 talk('Mc_GmD1nnucopy2', {
@@ -100,10 +92,7 @@ talk('Mc_GmD1nnucopy2', {
   balloon: [-86.5, -158.9],
   lean: -7.5,
   eyes: atNinu,
-  end() {
-    level2.send('ninu2', 'ok');
-    level2.send('granny2', 'normal');
-  },
+  end: true,
 });
 
 talk('Mc_GmD1nnucopy3', {
@@ -112,12 +101,5 @@ talk('Mc_GmD1nnucopy3', {
   balloon: [-86.5, -158.9],
   lean: -7.5,
   eyes: atNinu,
-  end() {
-    game.responseTime = 0;
-    level2.send('frontninu', 'normal');
-    loop('highlightSound', 'highlightSND');
-    level2.show('btnCounter');
-    level2.tappable('btnCounter');
-    level2.send('granny3', 'normal');
-  },
+  end: true,
 });

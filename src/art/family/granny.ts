@@ -1,5 +1,4 @@
 /** The grandmother: her figure, how she stands, sits and walks, and her states. */
-import { level1, level2, showHint } from '../../game/story.ts';
 import { at, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import { pose, rig } from '../../library/pose.ts';
 import { hurriesIn, hurriesOff } from './hurry.ts';
@@ -89,16 +88,7 @@ pose('granmaacome', granny, {
   frames: 11,
   show: steps,
   move: { all: arriving.all, body: arriving.body, left: arriving.arms, right: arriving.arms },
-  end: {
-    1() {
-      level1.send('ninu2', 'grannytalk');
-      level1.send('granny1', 'normal');
-    },
-    2() {
-      level2.send('frontninu', 'lookright');
-      level2.send('granny3', 'countertalk');
-    },
-  },
+  end: true,
 });
 
 const leaving = hurriesOff(-454);
@@ -106,13 +96,7 @@ pose('granmaago', granny, {
   frames: 11,
   show: steps,
   move: { all: leaving.all, body: leaving.body, left: leaving.arms, right: leaving.arms },
-  end: {
-    2() {
-      // Her skirt would peep in at the edge while Ninu shops.
-      level2.send('granny2', 'blank');
-      showHint('h_book');
-    },
-  },
+  end: true,
 });
 
 const stands = { scale: 0.772, pivot: [-27.5, 5.4] } as const;

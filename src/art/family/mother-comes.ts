@@ -1,5 +1,4 @@
 /** The mother comes home from work, with her bag. */
-import { level5, stop } from '../../game/story.ts';
 import { at, box, clip, drawing, from, inside, oval, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
@@ -82,11 +81,7 @@ clip(
   },
   {
     frames: 11,
-    end() {
-      stop('eatSND', 'appearSND');
-      level5.send('ninu2', 'lookmom');
-      level5.send('mom2', 'sayhi');
-    },
+    end: true,
   },
 );
 /** Never seen in play: she steps nearer. */

@@ -1,9 +1,8 @@
 /** What the mother says at the table: she greets Ninu, marvels at what smells so good, and praises it. */
-import { closing, level5, play, stop } from '../../game/story.ts';
 import { at, from, loopFrom, pops, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { chat } from '../ninu/speaking.ts';
 import { HEART, leftTo, type Mother, mother, rightTo } from './mother.ts';
 import { bag } from './mother-comes.ts';
@@ -47,11 +46,7 @@ pose('Mom_D2', mother, says(4, [91.6, -36.9], 62), {
     ...leftTo({ ...chat(8, 34, [-54, -4], [-40, -18]), 42: [-1, -2], 62: [-1, -2], 69: HEART }),
   },
   scripts: { 8: () => play('momHi', 'momHiSND') },
-  end() {
-    stop('momHiSND');
-    level5.send('ninu2', 'sayhi');
-    level5.send('mom2', 'lookninu');
-  },
+  end: () => stop('momHiSND'),
 });
 
 /** Her hand on the right points at what is on the table; both are up in wonder. */
@@ -95,14 +90,11 @@ pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62), {
     ...rightTo({ 20: null, '28-32': THIS, 39: WHO.right, '48-54': THIS, 62: WHO.right, 69: null }),
   },
   talk: { from: 39, to: 62, times: 2 },
-  end() {
-    level5.send('ninu2', 'cooktalk');
-    level5.send('mom2', 'lookninu');
-  },
+  end: true,
 });
 
 /** Mmm! And thumbs up for the cook. At the table and in the closing scene. */
-function praises(name: ClipName, end: Playing['end']): void {
+function praises(name: ClipName): void {
   pose(name, mother, says(6, [90.6, -18.1], 65), {
     show: {
       handL: { 0: 3, 16: 8, 68: 3 },
@@ -122,14 +114,8 @@ function praises(name: ClipName, end: Playing['end']): void {
       ...leftTo({ 0: HEART, 12: [6, 30], ...chat(18, 62, [-60, 14], [-57, -4]), 72: HEART }),
     },
     scripts: { 8: () => play('momTasty', 'momTastySND'), 65: () => stop('momTastySND') },
-    end,
+    end: true,
   });
 }
-praises('Mom_D2copy2', () => {
-  level5.send('ninu2', 'thanks');
-  level5.send('mom2', 'lookninu');
-});
-praises('Mom_D2copy3', () => {
-  closing.send('animbaby', 'thanks');
-  closing.send('animmom', 'lookninu');
-});
+praises('Mom_D2copy2');
+praises('Mom_D2copy3');

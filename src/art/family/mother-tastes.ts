@@ -1,10 +1,9 @@
 /** The mother tastes what Ninu has cooked: at the table, and again in the closing scene. */
-import { closing, level5, play, stop } from '../../game/story.ts';
 import { at, drawing, from, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
-import type { Playing } from '../../library/playing.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { chat } from '../ninu/speaking.ts';
 import { HEART, leftTo, mother } from './mother.ts';
 import { atPlate, moved } from './mother-eyes.ts';
@@ -23,7 +22,7 @@ const AT_MOUTH = { hand: [1, 1], bite: { x: 21.5, y: -12.9 } } as const;
 const bends = { turn: 7.7, dx: 1.2, dy: 5.8 };
 
 /** Two bites, each chewed with her eyes shut; then she looks at Ninu, moved, a hand on her heart, and it flies. */
-function tastes(name: ClipName, flies: Times<Move>, end: Playing['end']): void {
+function tastes(name: ClipName, flies: Times<Move>): void {
   pose(name, mother, {
     frames: 96,
     add: {
@@ -66,7 +65,7 @@ function tastes(name: ClipName, flies: Times<Move>, end: Playing['end']): void {
       47: () => stop('eatSND'),
       64: () => play('eatSound', 'eatSND'),
     },
-    end,
+    end: () => stop('eatSND'),
   });
 }
 /** Over to Ninu, who then hops for joy. */
@@ -75,17 +74,11 @@ const over: Times<Move> = {
   84: { x: 108, y: -14, scale: [0.29, 0.23], turn: 10 },
   95: { x: 170, y: 34, scale: [0.22, 0.17] },
 };
-tastes('Mom_eat', over, () => {
-  stop('eatSND');
-  level5.send('mom2', 'tasty');
-});
+tastes('Mom_eat', over);
 /** Ninu is near, and would hide it: it rises between them. */
 const up: Times<Move> = {
   74: { x: 80, y: -24, scale: [0.25, 0.2], turn: 12, ease: 1 },
   84: { x: 100, y: -60, scale: [0.29, 0.23], turn: -8 },
   95: { x: 94, y: -100, scale: [0.33, 0.26], alpha: 0 },
 };
-tastes('Mom_eatcopy', up, () => {
-  stop('eatSND');
-  closing.send('animmom', 'tasty');
-});
+tastes('Mom_eatcopy', up);

@@ -1,5 +1,4 @@
 /** Ninu's thought bubble, in which every level shows what she wishes for. */
-import { call } from '../../game/story.ts';
 import { type At, at, clip, inside, on } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
@@ -15,7 +14,7 @@ export function bubble(name: ClipName, wishes: ClipName): void {
         move: { 4: { x: 3.1, y: 16.8, scale: 1.2, pivot: [460.2, -163.8], alpha: 1 } },
       }),
     },
-    { labels: { end: 4 }, stops: [0], end: () => call.actHint() },
+    { labels: { end: 4 }, stops: [0], end: true },
   );
 }
 

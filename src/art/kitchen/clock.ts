@@ -1,5 +1,4 @@
 /** The kitchen clock: once round, and the quiches are done. */
-import { game, level3, play, stop } from '../../game/story.ts';
 import { at, clip, downwards, drawing, oval, shape } from '../../library/clips.ts';
 
 /** Where the hand is on these frames, in degrees; in between it turns evenly. */
@@ -56,18 +55,7 @@ clip(
     },
     frames: LAST + 2,
     stops: [0],
-    end() {
-      stop('clockSND');
-      play('clockComplete', 'clockCompleteSND');
-      level3.send('ninu2', 'Expnormalgloves');
-      game.responseTime = 0;
-      game.isReady = true;
-      play('ovenSound');
-      level3.hide('clock');
-      level3.playFrom('timer', 1);
-      level3.show('ovensheet');
-      level3.send('ovensheet', 'finalfood');
-    },
+    end: true,
   },
 );
 

@@ -1,5 +1,4 @@
 /** The oven's keypad: small beside its door, and large while the child sets one, six, zero. */
-import { call, level3, stop } from '../../game/story.ts';
 import { type At, at, box, clip, downwards, drawing, picker } from '../../library/clips.ts';
 import { words } from '../../library/words.ts';
 import { hand } from '../guides/hands.ts';
@@ -78,23 +77,9 @@ clip(
   },
   {
     labels: { end: 9, goback: 10 },
-    stops: [0, 9],
-    scripts: {
-      9() {
-        stop('swishSND');
-        call.setTemp();
-      },
-    },
-    /** The oven shows what has been set. */
-    end() {
-      const pressed = (key: 'btnOn' | 'btnOff') => level3.find(`timer.intimer.${key}`)?.currentFrame === 1;
-      const on = pressed('btnOn');
-      if (on || pressed('btnOff')) {
-        level3.send('ovenbutton.btnOn', on ? 1 : 0);
-        level3.send('ovenbutton.tempTxt', on ? '160' : '000');
-      }
-      level3.show('ovenbutton');
-    },
+    stops: [0],
+    ends: [9],
+    end: true,
   },
 );
 

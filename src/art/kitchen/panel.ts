@@ -1,5 +1,4 @@
 /** The panel at the right edge: it slides in with the next four things to take. */
-import { call, stop } from '../../game/story.ts';
 import { at, clip, middle, stateClip, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
@@ -113,12 +112,7 @@ clip(
   {
     frames: 24,
     labels: { end: 11, goback: 12 },
-    stops: [0, 11, 23],
-    scripts: {
-      11() {
-        stop('swishSND');
-        call.afterPanelCome();
-      },
-    },
+    stops: [0, 23],
+    ends: [11],
   },
 );

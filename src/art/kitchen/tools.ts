@@ -1,8 +1,8 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
-import { call, game, level3 } from '../../game/story.ts';
 import { at, box, but, clip, drawing, picker, unseen } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
+import { game } from '../../state.ts';
 
 /** On the pointer: dry, buttered. */
 const held = { turn: -39.3 };
@@ -37,11 +37,7 @@ clip(
   },
   {
     frames: 27,
-    end() {
-      call.attachBrush();
-      level3.send('butter', 2);
-      level3.send('hand', 13);
-    },
+    end: true,
   },
 );
 
@@ -79,9 +75,9 @@ for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
     },
     {
       frames: 49,
+      moments: { 0: 'begins' },
       scripts: {
         0(clip) {
-          level3.send('hand', 0);
           // The butter is for two slices.
           const dry = game.sliceCount % 2 === 0;
           for (const [brush, seen] of [
@@ -92,7 +88,7 @@ for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
           }
         },
       },
-      end: () => call.afterButterApply(),
+      end: true,
     },
   );
 }
@@ -138,13 +134,8 @@ clip(
     frames: 23,
     stops: [0],
     masks: { surface: { '4-16': SURFACE } },
-    scripts: { 17: () => level3.next('bowl') },
-    end() {
-      level3.send('hint.hint', 'h_spoon');
-      call.attachSpoon();
-      level3.send('Dspoon', 0);
-      level3.send('hand', 13);
-    },
+    moments: { 17: 'scoops' },
+    end: true,
   },
 );
 
@@ -176,13 +167,8 @@ clip(
   {
     frames: 22,
     masks: { hollow: HOLLOW },
-    scripts: { 0: () => level3.send('hand', 0) },
-    end() {
-      level3.send('hint.hint', 'h_dipbowl');
-      level3.send('Dspoon', 1);
-      level3.send('hand', 12);
-      call.afterMixtureDrop();
-    },
+    moments: { 0: 'begins' },
+    end: true,
   },
 );
 

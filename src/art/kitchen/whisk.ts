@@ -1,5 +1,4 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
-import { call, game, level3, stop } from '../../game/story.ts';
 import { type At, at, but, clip, loopFrom } from '../../library/clips.ts';
 import { food } from './bowl.ts';
 
@@ -41,12 +40,7 @@ clip(
   {
     frames: 20,
     stops: [0],
-    end() {
-      stop('mixSND');
-      game.mixCount = 0;
-      call.afterWhiskMix();
-      level3.send('bowl', 'mix');
-    },
+    end: true,
   },
 );
 

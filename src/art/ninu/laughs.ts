@@ -1,5 +1,4 @@
-/** Ninu laughs: three times and on with the story, or as long as all are happy. */
-import { call, game, level2, level3, level4, play, setHintPos, showHint, stop, turnHint } from '../../game/story.ts';
+/** Ninu laughs: three times, or as long as all are happy. */
 import { at, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { glad } from './eyes.ts';
@@ -24,47 +23,13 @@ export const laughing = {
 pose('NI_Laughcopy2', front, {
   ...laughing,
   times: [3, 'laughCount'],
-  end: {
-    2() {
-      if (game.totalToyCount === 0) {
-        showHint('h_askfront');
-        game.responseTime = 0;
-      } else {
-        play('appearSound_PantryJoy2', 'appearSND');
-        level2.send('granny3', 'comein');
-      }
-      level2.send('ninu2', 'normal');
-      stop('laughSND');
-    },
-    3() {
-      game.responseTime = 0;
-      showHint('h_whisk');
-      stop('laughSND');
-      level3.send('ninu1', 'normal');
-    },
-    4() {
-      showHint('h_openshelfdoor');
-      turnHint();
-      setHintPos(530, 110);
-      game.responseTime = 0;
-      stop('laughSND');
-      level4.send('ninu1', 'normal');
-    },
-    5() {
-      call.afterLaugh();
-      stop('laughSND');
-      game.responseTime = 0;
-    },
-  },
+  end: true,
 });
 
 /** Before the open fridge in the shop. */
 pose('NI_Laughzoom', front, laughing, {
   times: [3, 'laughCount'],
-  end() {
-    stop('laughSND');
-    call.afterLaugh();
-  },
+  end: true,
 });
 
 /** Her eyes shut with joy, and hearts rise all around her. */

@@ -1,27 +1,13 @@
 /** After a thing that is not on the list, Ninu says no, then wrong, then focus. */
-import { game, inView, play, stop } from '../../game/story.ts';
 import { at, from, itself, pops, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import type { Clip } from '../../runtime/clip.ts';
-import type { HandleName } from '../../state.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { both, front } from './front.ts';
 import { lips } from './speaking.ts';
 
 const bubble = (frame: number, grow: string, shrink: string) => ({
   word: at('texbnnu5', 79.3, -130.6, { mirror: true, show: frame, ...pops(grow, shrink, 0.3) }),
 });
-
-/** The next miss gets the next answer, and things can be picked again. */
-const missed = (next: number, sound: HandleName) => (clip: Clip) => {
-  if (game.currentLevel === 2) {
-    game.expCount = next;
-    game.responseTime = 0;
-    stop(sound);
-    inView('zoomninu')?.goTo('normal');
-  }
-  clip.goTo(0);
-  game.canPick = true;
-};
 
 pose('NI_No2', front, {
   frames: 49,
@@ -54,7 +40,7 @@ pose('NI_No2', front, {
     },
   },
   scripts: { 9: () => play('noSound', 'SOUND_NO') },
-  end: missed(1, 'SOUND_NO'),
+  end: () => stop('SOUND_NO'),
 });
 
 pose('NI_Wrong', front, {
@@ -73,7 +59,7 @@ pose('NI_Wrong', front, {
   },
   back: ['left', 'right', 'armL', 'armR', 'legs'],
   scripts: { 12: () => play('wrong', 'worngSND') },
-  end: missed(2, 'worngSND'),
+  end: () => stop('worngSND'),
 });
 
 const pointing = { '2-6': swap('c_finger', 0), '7-47': swap('c_finger', 13), '48-53': swap('c_finger', 11) };
@@ -93,5 +79,5 @@ pose('NI_Focus', front, {
     ...both({ left: { 7: { turn: -40 }, 16: { turn: -146, ease: 1 }, 47: { turn: -146 }, 54: {} } }),
   },
   scripts: { 15: () => play('focus', 'focusSND') },
-  end: missed(0, 'focusSND'),
+  end: () => stop('focusSND'),
 });

@@ -1,5 +1,4 @@
 /** Ninu out of doors, turned to the side, her money bag over her shoulder. */
-import { game, level2, loop, stop } from '../../game/story.ts';
 import { at, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { hushesOthers } from './hush.ts';
@@ -18,21 +17,11 @@ waits('', withBag);
 /** She is out of the car: three laughs, and she waits to go in. */
 pose('Babystndstp5laughcopy2', turned, laughing(10), withBag, {
   times: [3, 'laughCount', 'plays on'],
-  end: { 2: () => level2.send('outninu1', 'normal') },
+  end: true,
 });
-/** She has laughed: the arrow into the shop is there. */
 pose('Babystndstp5laugh', turned, laughing(), withBag, {
   times: [3, 'laughCount'],
-  end: {
-    2() {
-      level2.show('btnIcon');
-      level2.tappable('btnIcon');
-      game.responseTime = 0;
-      loop('highlightSound', 'highlightSND');
-      level2.send('ninu1', 'normal');
-      stop('laughSND');
-    },
-  },
+  end: true,
 });
 
 const states = {

@@ -1,23 +1,8 @@
-/** Ninu claps, thinks, praises herself, cheers and looks down; then the story goes on. */
-import {
-  call,
-  game,
-  here,
-  inView,
-  level2,
-  level3,
-  level4,
-  level5,
-  loop,
-  play,
-  setHintPos,
-  showHint,
-  stop,
-} from '../../game/story.ts';
+/** Ninu claps, thinks, praises herself, cheers and looks down. */
 import { at, from, itself, shape, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { lettered } from '../../library/words.ts';
-import type { Clip } from '../../runtime/clip.ts';
 import { both, front } from './front.ts';
 
 /** Both palms meet in front of her chest; apart, the forearms point to us and are short. */
@@ -41,11 +26,7 @@ export const clapping = {
   front: ['head'],
 } as const;
 
-const clapped = () => {
-  call.afterClap();
-  stop('clapSND');
-};
-pose('NI_clap', front, { ...clapping, times: [3, 'clapCount'], end: { 2: clapped, 3: clapped } });
+pose('NI_clap', front, { ...clapping, times: [3, 'clapCount'], end: true });
 
 /** A finger taps at the chin. */
 pose('NI_Think2', front, {
@@ -60,26 +41,7 @@ pose('NI_Think2', front, {
   },
   front: ['left'],
   times: [3, 'thinkCount'],
-  end: {
-    2() {
-      game.responseTime = 0;
-      level2.hide('hint');
-      game.ninuHintCalled = false;
-      showHint('h_fruitsec');
-      // Over the stall, which is wanted now
-      setHintPos(345, 62);
-      game.currentBaby?.goTo('normal');
-    },
-    4() {
-      game.responseTime = 0;
-      level4.send('ninu1', 'fingerclap');
-    },
-    5() {
-      game.responseTime = 0;
-      showHint('h_carrot');
-      level5.send('ninu2', 'normal');
-    },
-  },
+  end: true,
 });
 
 pose('NI_Nice2', front, {
@@ -94,10 +56,7 @@ pose('NI_Nice2', front, {
     handL: { 3: {}, 8: { grow: 1.2, turn: 6, ease: 1 }, 13: { grow: 1.15 }, 18: {} },
   },
   times: [2, 'niceCount'],
-  end() {
-    stop('niceSND');
-    call.afterNice();
-  },
+  end: true,
 });
 
 /** She crouches, throws her arms up, and a blue "Hurray!" flies off. */
@@ -133,33 +92,11 @@ pose('NIhurry', front, {
   },
   front: ['head'],
   scripts: { 7: () => play('hurraySound', 'hurraySND') },
-  end: {
-    2(clip) {
-      stop('hurraySND');
-      call.afterHurray();
-      clip.goTo(0);
-    },
-    3: won,
-    4: won,
-  },
+  end: () => stop('hurraySND'),
 });
-
-function won(clip: Clip): void {
-  stop('hurraySND');
-  game.isHappy = true;
-  loop('LaughSound', 'laughSND');
-  here.send('ninu1', 'happy');
-  clip.goTo(0);
-}
 
 const hurray = lettered('Hurray!', 56);
 shape('Symbol5copy', { path: hurray, stroke: '#0066CC', width: 16 }, { path: hurray, fill: '#ffffff' });
-
-/** The thing in the trolley gets its name; in the kitchen she looks up again. */
-const lookedDown = {
-  2: () => inView('zoomninu')?.goTo('callname'),
-  3: () => level3.send('ninu1', 'normal'),
-};
 
 pose('NI_lookdown', front, {
   frames: 40,
@@ -173,12 +110,12 @@ pose('NI_lookdown', front, {
     body: { 9: { dy: 1.5 }, 30: { dy: 1.5 }, 39: {} },
     mouth: { 0: { grow: 2 }, 9: { jump: true }, 39: { grow: 2, jump: true } },
   },
-  end: lookedDown,
+  end: true,
 });
 
 pose('NI_Normalbaglookdown', front, {
   frames: 25,
   show: { eyes: swap('NIeyedown') },
   move: { head: { 12: { turn: 2.7 }, 24: {} }, body: { 12: { dy: -1.2 }, 24: {} } },
-  end: lookedDown,
+  end: true,
 });

@@ -1,5 +1,4 @@
 /** What shows a child the way through the nursery: the pointing hand, and the arrow that leads outside. */
-import { loop } from '../../game/story.ts';
 import { at, clip, holder } from '../../library/clips.ts';
 import { hand } from '../guides/hands.ts';
 
@@ -31,7 +30,7 @@ clip(
         clip.whole = clip.tappable = true;
       },
     },
-    end: () => loop('highlightSound', 'highlightSND'),
+    end: true,
   },
 );
 clip(

@@ -1,5 +1,4 @@
 /** The nursery, and the street in front of the house. */
-import { game, level1, play } from '../../game/story.ts';
 import { at, clip, on, zone } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
 
@@ -55,15 +54,8 @@ clip(
   },
   {
     frames: 2,
-    stops: [0, 1],
-    scripts: {
-      1() {
-        game.currentBaby = level1.find('outninu') ?? null;
-        play('carArrive', 'carArriveSND');
-        level1.send('car', 'callcar');
-        game.responseTime = 0;
-      },
-    },
+    stops: [0],
+    ends: [1],
   },
 );
 

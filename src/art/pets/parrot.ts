@@ -1,5 +1,4 @@
 /** Pogo: perched, flying in to Ninu's hand, and off to the crib. */
-import { level1, loop, play } from '../../game/story.ts';
 import { at, clip, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { pose, rig } from '../../library/pose.ts';
@@ -124,12 +123,8 @@ clip(
   },
   {
     frames: 48,
-    scripts: { 24: () => level1.send('ninu2', 'handahed') },
-    end() {
-      loop('birdsing', 'birdSingSND');
-      level1.send('ninu2', 'singsong');
-      level1.send('pogo1', 'blank');
-    },
+    moments: { 24: 'nears' },
+    end: true,
   },
 );
 
@@ -158,12 +153,7 @@ clip(
   },
   {
     frames: 50,
-    end() {
-      play('LaughSound', 'laughSND');
-      level1.send('ninu2', 'laugh');
-      level1.send('pogo3', 'normal');
-      level1.send('pogo2', 'blank');
-    },
+    end: true,
   },
 );
 

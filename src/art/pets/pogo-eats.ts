@@ -1,8 +1,9 @@
-/** Pogo eats a chilli out of his foot. How hot it is! How good! After the second he flies home. */
-import { game, level5, play, stop } from '../../game/story.ts';
+/** Pogo eats a chilli out of his foot. How hot it is! How good! */
 import { at, swap } from '../../library/clips.ts';
 import type { Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
+import { game } from '../../state.ts';
 import { wags } from '../wagging.ts';
 import { perched } from './parrot.ts';
 import { gladEye } from './parrot-parts.ts';
@@ -96,11 +97,5 @@ pose('chillyeating', perched, spread('70-87', flaps), {
     51: () => stop('birdEatSND'),
     67: () => play('birdEat', 'birdEatSND'),
   },
-  end() {
-    stop('birdEatSND');
-    if (game.birdeatCount === 1) level5.send('bird', 'normal');
-    if (game.birdeatCount !== 2) return;
-    play('flySound', 'flySND');
-    level5.send('bird', 'goaway');
-  },
+  end: () => stop('birdEatSND'),
 });

@@ -1,5 +1,4 @@
 /** Pogo comes flying to the table, and leaves it when he has had enough. */
-import { game, level5, setHintPos, showHint, stop } from '../../game/story.ts';
 import { at, but, clip, from, loopFrom } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { figure } from '../../library/pose.ts';
@@ -68,13 +67,7 @@ clip(
   },
   {
     frames: 73,
-    end() {
-      stop('flySND');
-      showHint('h_banana');
-      game.responseTime = 0;
-      setHintPos(235, 200);
-      level5.send('bird', 'normal');
-    },
+    end: true,
   },
 );
 
@@ -117,9 +110,6 @@ clip(
   },
   {
     frames: 43,
-    end() {
-      stop('flySND');
-      level5.send('bird', 'blank');
-    },
+    end: true,
   },
 );

@@ -1,7 +1,7 @@
 /** The rabbit hops in, jumps for Ninu, and hops to the crib. */
-import { game, level1, level5, play, stop } from '../../game/story.ts';
 import { at, clip, from, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { rabbit } from './rabbit.ts';
 
 /** The ears come after the head. */
@@ -76,17 +76,7 @@ clip(
   {
     frames: 40,
     scripts: { 23: () => play('jumpSound', 'jumpSND') },
-    end: {
-      1() {
-        stop('jumpSND');
-        level1.send('ninu2', 'askbunny');
-        level1.send('bunny', 'lookninu');
-      },
-      5() {
-        stop('jumpSND');
-        level5.send('bunny', 'normal');
-      },
-    },
+    end: () => stop('jumpSND'),
   },
 );
 
@@ -104,12 +94,7 @@ clip(
   {
     frames: 32,
     scripts: { 5: () => play('jumpSound', 'jumpSND') },
-    end: {
-      1() {
-        stop('jumpSND');
-        level1.send('bunny', 'cribnormal');
-      },
-    },
+    end: () => stop('jumpSND'),
   },
 );
 
@@ -144,19 +129,7 @@ pose('Mc_rabbit_jump', rabbit, {
     nearEar: swing,
     farEar: swing,
   },
-  scripts: {
-    8() {
-      if (game.currentLevel === 1) play('jumpSound', 'jumpSND');
-    },
-    16() {
-      if (game.currentLevel === 1) stop('jumpSND');
-    },
-  },
+  scripts: { 8: () => play('jumpSound', 'jumpSND'), 16: () => stop('jumpSND') },
   times: [3, 'jumpCount'],
-  end: {
-    1() {
-      level1.send('ninu2', 'think');
-      level1.send('bunny', 'lookninu');
-    },
-  },
+  end: true,
 });

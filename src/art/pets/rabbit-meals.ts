@@ -1,8 +1,9 @@
 /** The rabbit at the table: it throws fruit away, and eats carrots. */
-import { game, level5, play, showHint, stop } from '../../game/story.ts';
 import { at, drawing, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
+import { play, stop } from '../../library/sounding.ts';
+import { game } from '../../state.ts';
 import { BEAT, cheeks } from '../cheeks.ts';
 import { wags } from '../wagging.ts';
 import { type RabbitPose, rabbit } from './rabbit.ts';
@@ -56,42 +57,17 @@ function refuses(fruit: number, throwAt: number): RabbitPose {
       far: { 29: {}, 35: { turn: -8 }, 39: { turn: 112, scale: 0.7 }, 44: {} },
     },
     scripts: {
-      5() {
-        if (game.currentLevel === 5) play('bunnyNo');
-      },
-      [throwAt]() {
-        if (game.currentLevel === 5) play('fruitThrow', 'fruitThrowSND');
-      },
+      5: () => play('bunnyNo'),
+      [throwAt]: () => play('fruitThrow', 'fruitThrowSND'),
     },
+    end: () => stop('fruitThrowSND'),
   };
 }
 
-pose('Mc_rabbit_saynothrow', rabbit, {
-  ...refuses(0, 39),
-  end: {
-    5() {
-      stop('fruitThrowSND');
-      showHint('h_apple');
-      level5.send('ninu2', 'normal');
-      game.responseTime = 0;
-      level5.send('bunny', 'normal');
-    },
-  },
-});
+pose('Mc_rabbit_saynothrow', rabbit, refuses(0, 39));
+pose('Mc_rabbit_saynothrowcopy', rabbit, refuses(1, 35));
 
-pose('Mc_rabbit_saynothrowcopy', rabbit, {
-  ...refuses(1, 35),
-  end: {
-    5() {
-      stop('fruitThrowSND');
-      level5.send('ninu2', 'think');
-      game.responseTime = 0;
-      level5.send('bunny', 'normal');
-    },
-  },
-});
-
-/** Two bites of a carrot; after the first of the first carrot the parrot is next. */
+/** Two bites of a carrot. */
 const lift = { dx: 11, dy: -10 };
 const bites = { 8: lift, 14: {}, 51: {}, 59: lift, 65: {} };
 const [near, far] = cheeks([8, 14, 49], [59, 65, 102]);
@@ -158,27 +134,11 @@ pose('Mc_rabbit_eat', rabbit, {
   },
   hushes: ['bunnyEatSND'],
   scripts: {
-    0() {
-      if (game.currentLevel === 5) game.bunnyeatCount++;
-    },
-    14() {
-      if (game.currentLevel !== 5) return;
-      play('bunnyEat', 'bunnyEatSND');
-      if (game.bunnyeatCount !== 1) return;
-      showHint('h_chilli');
-      game.responseTime = 0;
-      level5.send('ninu2', 'normal');
-      game.bunnyeatCount++;
-    },
+    0: () => void game.bunnyeatCount++,
+    14: () => play('bunnyEat', 'bunnyEatSND'),
     51: () => stop('bunnyEatSND'),
-    65() {
-      if (game.currentLevel === 5) play('bunnyEat', 'bunnyEatSND');
-    },
+    65: () => play('bunnyEat', 'bunnyEatSND'),
   },
-  end: {
-    5() {
-      stop('bunnyEatSND');
-      level5.send('bunny', 'normal');
-    },
-  },
+  moments: { 14: 'bites' },
+  end: () => stop('bunnyEatSND'),
 });

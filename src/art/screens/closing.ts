@@ -1,7 +1,7 @@
 /** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says goodbye. */
-import { closing, loop, stop } from '../../game/story.ts';
 import { at, clip, drawing, oval, stateClip, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
+import { stop } from '../../library/sounding.ts';
 import { clasped, eager } from '../dining/looks.ts';
 import { thanks } from '../dining/talks.ts';
 import { edge } from '../edge.ts';
@@ -57,14 +57,7 @@ stateClip(
 );
 /** Her words stand below the title. */
 const thankYou = at('texbnnu7', 151, 29, { scale: 0.85, mirror: true, show: 3 });
-pose('NI_icookthankscopy', front, ...thanks(thankYou), {
-  end() {
-    stop('thanksSND');
-    loop('LaughSound', 'laughSND');
-    closing.send('animmom', 'laugh');
-    closing.send('animbaby', 'laugh');
-  },
-});
+pose('NI_icookthankscopy', front, ...thanks(thankYou));
 
 /** She bends down to Ninu, lays her cheek on her hair, and rocks her. */
 const hugs = figure(mother, {

@@ -1,7 +1,7 @@
 /** Ninu on the title: she whisks twice, looks up, and laughs for as long as one looks at her. */
-import { loop, stop, title } from '../../game/story.ts';
 import { at, clip, oval, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
+import { stop } from '../../library/sounding.ts';
 import { front } from '../ninu/front.ts';
 
 stateClip(
@@ -60,11 +60,7 @@ pose('NI_whiskwelcome', front, {
   },
   talk: { from: 1, to: 37, times: 2, counter: 'mixCount' },
   scripts: { 0: () => stop('laughSND', 'mixSND') },
-  end() {
-    stop('mixSND');
-    loop('LaughSound', 'laughSND');
-    title.send('animbaby', 'laugh');
-  },
+  end: () => stop('mixSND'),
 });
 
 const up = (dy: number) => ({ 5: { dy }, 10: {} });

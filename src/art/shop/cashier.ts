@@ -2,11 +2,12 @@
  * The cashier behind her desk: she waits, takes the card and draws it through her machine. Here she faces
  * left; on the stage she is mirrored.
  */
-import { level2, play } from '../../game/story.ts';
 import { at, clip, from, itself, picker, stateClip, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { pose, rig } from '../../library/pose.ts';
+import { play } from '../../library/sounding.ts';
+import type { Clip } from '../../runtime/clip.ts';
 import { arm, reaching } from '../ninu/reach.ts';
 
 /** The payment card. */
@@ -128,7 +129,7 @@ pose('doc_normaltakecard', cashier, {
   },
   scripts: {
     14: () => play('cardSound'),
-    22: () => level2.playFrom('lady.lady.money', 1),
+    22: cashier => (cashier.find('money') as Clip).playFrom(1),
   },
   stops: [30],
 });

@@ -1,7 +1,7 @@
-/** The shopping list: it slides in when a shelf opens, ticks what lies in the trolley, and closes the shelf as it leaves. */
-import { closeView, game, level2, play } from '../../game/story.ts';
+/** The shopping list: it slides in when a shelf opens, and ticks what lies in the trolley. */
 import { at, clip, drawing, middle, on, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import { play } from '../../library/sounding.ts';
 import { words } from '../../library/words.ts';
 import { sizeOf } from './goods.ts';
 
@@ -25,15 +25,8 @@ clip(
   {
     frames: 26,
     labels: { end: 12, goback: 13, blank: 25 },
-    stops: [0, 12, 24],
-    scripts: {
-      12() {
-        if (level2.find('zoomScreen')?.currentLabel === 'dairysec') game.openDoor = true;
-        game.picked = true;
-        game.ninuHintCalled = true;
-      },
-      24: closeView,
-    },
+    stops: [0],
+    ends: [12, 24],
   },
 );
 

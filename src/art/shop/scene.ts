@@ -1,8 +1,6 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
-import { call, game, level2, play, setHintPos, turnHint } from '../../game/story.ts';
 import { type At, at, but, clip, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
 import { type Move, span } from '../../library/place.ts';
-import type { Clip } from '../../runtime/clip.ts';
 import { links } from '../screens/corner.ts';
 
 /** As it will stand there, before it comes to life. */
@@ -22,12 +20,6 @@ const forward = (way: Move) => ({ move: { 15: {}, 21: { ...way, ease: 1 } } });
 const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true });
 const homeNinu = at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 });
 const homeTrolly = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true, tappable: false });
-
-/** On the way nothing takes taps. */
-function goOn(level: Clip): void {
-  call.stopBabySound();
-  level.tappable = false;
-}
 
 /** A room's picture, and its mirror image where it ends. */
 const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1400, 0, { mirror: true })] as const;
@@ -147,42 +139,9 @@ clip(
   {
     frames: 46,
     labels: { gameplay: 15, outsidemall: 16, counter: 30, outsidecounter: 31 },
-    stops: [0, 15, 30, 45],
+    stops: [0],
+    ends: [15, 30, 45],
     masks: { into: circle(INTO, 377.4), on: circle(ON, 257.4), out: circle(OUT, 257.4) },
-    scripts: {
-      1: goOn,
-      15(level) {
-        // All that may not be tapped yet says so itself.
-        level.tappable = true;
-        level2.hide('btnCounter');
-        call.setScreen();
-      },
-      16(level) {
-        goOn(level);
-        level2.send('countertrolly', 1);
-      },
-      30(level) {
-        level.tappable = true;
-        level2.hide('btnOut');
-        game.responseTime = 0;
-        setHintPos(525, 155);
-        turnHint();
-        level2.send('hand', 17);
-        game.currentBaby = level2.find('counterninu') ?? null;
-      },
-      31: goOn,
-      45(level) {
-        level.tappable = true;
-        game.currentBaby = level2.find('outninu') ?? null;
-        level2.send('outtrolly', 1);
-        level2.send('outninu', 'Expnormalbag');
-        turnHint(1);
-        setHintPos(364, 196);
-        play('carArrive', 'carArriveSND');
-        level2.tappable('hitdoor1');
-        level2.send('car11', 'callcar1');
-      },
-    },
   },
 );
 

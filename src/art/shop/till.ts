@@ -1,7 +1,7 @@
 /** The card machine's window: a box opens, coins fall into it, and it shines. */
-import { level2, loop, play, stop } from '../../game/story.ts';
 import { at, clip, downwards, from, inside, oval, shape } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
+import { play, stop } from '../../library/sounding.ts';
 import { lettered } from '../../library/words.ts';
 import type { Gradient } from '../../runtime/thing.ts';
 
@@ -137,11 +137,6 @@ clip(
     stops: [0],
     scripts: { 16: () => play('moneySound', 'moneySND') },
     hushes: ['moneySND'],
-    end() {
-      stop('moneySND');
-      loop('LaughSound', 'laughSND');
-      level2.send('counterninu', 'laugh');
-      level2.send('lady', 'normal');
-    },
+    end: () => stop('moneySND'),
   },
 );

@@ -1,30 +1,17 @@
 /** A section of the shop from close by: Ninu with her trolley before the shelf, in a golden frame that opens and closes like an eye. */
-import { call, game, level2, play } from '../../game/story.ts';
 import { type At, at, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Clip } from '../../runtime/clip.ts';
 
 const END = 15;
 const LAST = 31;
 
 interface View {
   shelf: ClipName;
-  /** The list's page. */
-  page: 'dairy' | 'utensil' | 'food' | 'fruit';
   shelfAt: readonly [x: number, y: number, scale: number];
   ninuAt: readonly [x: number, y: number];
-  closes: 'dairyZoomOut' | 'utensilZoomOut' | 'foodZoomOut' | 'fruitZoomOut';
-  closed: 'afterDairy' | 'afterUtensil' | 'afterFood' | 'afterFruit';
 }
 
-function view(
-  name: ClipName,
-  { shelf, page, shelfAt: [x, y, scale], ninuAt: [left, top], closes, closed }: View,
-): void {
-  const trolly = (view: Clip) => {
-    game.currentTrolly = (view.find('zoomtrolly') as Clip | undefined) ?? null;
-    call.setItemVisibility();
-  };
+function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [left, top] }: View): void {
   clip(
     name,
     on(
@@ -54,31 +41,21 @@ function view(
           },
         },
       },
+      // On its way it takes no taps.
       scripts: {
-        0: trolly,
         1(view) {
           view.tappable = false;
         },
         [END](view) {
-          view.stop();
           view.tappable = true;
-          level2.send('frontninu', 'blank');
-          level2.hide('trolly');
-          level2.hide('bag_1');
-          game.currentBaby = (view.find('zoomninu') as Clip | undefined) ?? null;
-          game.currentBaby?.goTo('normal');
-          trolly(view);
-          game.responseTime = 0;
-          play('swishSound', 'swishSND');
-          level2.playFrom('chklist', 1);
-          level2.send('chklist.inchk', page);
         },
         [END + 1](view) {
           view.tappable = false;
-          call[closes]();
         },
       },
-      end: () => call[closed](),
+      ends: [END],
+      moments: { [END + 1]: 'begins' },
+      end: true,
     },
   );
 }
@@ -88,35 +65,23 @@ const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(5
 
 view('zoom1', {
   shelf: 'cuboadfront',
-  page: 'dairy',
   shelfAt: [84.8, 21.2, 1.699],
   ninuAt: [-156.6, 5.3],
-  closes: 'dairyZoomOut',
-  closed: 'afterDairy',
 });
 view('utensilzoom1', {
   shelf: 'cuboadfrontutensil',
-  page: 'utensil',
   shelfAt: [84.9, 26.4, 1.699],
   ninuAt: [-156.6, 10.5],
-  closes: 'utensilZoomOut',
-  closed: 'afterUtensil',
 });
 view('zoom2', {
   shelf: 'cuboadfrontcopy',
-  page: 'food',
   shelfAt: [83, 14, 1.699],
   ninuAt: [-156.6, -1.9],
-  closes: 'foodZoomOut',
-  closed: 'afterFood',
 });
 view('zoom3', {
   shelf: 'fruitstall',
-  page: 'fruit',
   shelfAt: [69.2, 45.8, 1.774],
   ninuAt: [-176.6, 14.8],
-  closes: 'fruitZoomOut',
-  closed: 'afterFruit',
 });
 
 const VIEWS = {

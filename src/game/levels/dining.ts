@@ -1,12 +1,15 @@
 /** The dining table: the pets get what they like, Ninu eats, and Mummy tastes what she cooked. */
 import type { LabelOf, levels, WishOf } from '../../library/cast/index.ts';
+import { loop, play, stop } from '../../library/sounding.ts';
+import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
-import { level5 } from '../actors.ts';
+import { level5, turnHint } from '../actors.ts';
+import { type After, each } from '../after.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { asks, hintId, setHintPos, showHint } from '../hints.ts';
 import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
-import type { Carried, Level } from '../level.ts';
+import type { Carried, Level } from '../rules.ts';
 
 /** Ticks until her mother frets. */
 const PATIENCE = 80;
@@ -90,6 +93,153 @@ const errands: readonly Errand<'level5'>[] = [
   },
 ];
 
+/** The meal, from Ninu's first step to her mother's praise. */
+const after: After<'level5'> = {
+  'ninu1 comein'() {
+    showHint('h_askchair');
+    setHintPos(390, 130);
+    game.responseTime = 0;
+    level5.send('ninu1', 'Expnormaltray');
+  },
+  'ninu2 callpets'() {
+    play('flySound', 'flySND');
+    level5.send('bird', 'fly');
+    level5.send('bunny', 'comein');
+    game.responseTime = 0;
+    level5.send('ninu2', 'normal');
+  },
+  'bunny comein': () => level5.send('bunny', 'normal'),
+  'bird fly'() {
+    stop('flySND');
+    showHint('h_banana');
+    game.responseTime = 0;
+    setHintPos(235, 200);
+    level5.send('bird', 'normal');
+  },
+
+  'bunny nobanana'() {
+    showHint('h_apple');
+    level5.send('ninu2', 'normal');
+    game.responseTime = 0;
+    level5.send('bunny', 'normal');
+  },
+  'bunny noapple'() {
+    level5.send('ninu2', 'think');
+    game.responseTime = 0;
+    level5.send('bunny', 'normal');
+  },
+  'ninu2 think'() {
+    game.responseTime = 0;
+    showHint('h_carrot');
+    level5.send('ninu2', 'normal');
+  },
+  /** With the first carrot she thinks of Pogo. */
+  'bunny eatcarrot bites'() {
+    if (game.bunnyeatCount !== 1) return;
+    showHint('h_chilli');
+    game.responseTime = 0;
+    level5.send('ninu2', 'normal');
+    game.bunnyeatCount++;
+  },
+  'bunny eatcarrot': () => level5.send('bunny', 'normal'),
+
+  'ninu2 lookatboth'() {
+    loop('LaughSound', 'laughSND');
+    level5.send('ninu2', 'laugh');
+  },
+  'ninu2 laugh': afterLaugh,
+  /** After two chillies he has had enough. */
+  'bird eat'() {
+    if (game.birdeatCount === 1) level5.send('bird', 'normal');
+    if (game.birdeatCount !== 2) return;
+    play('flySound', 'flySND');
+    level5.send('bird', 'goaway');
+  },
+  'bird goaway'() {
+    stop('flySND');
+    level5.send('bird', 'blank');
+  },
+
+  'ninu2 eatmini'() {
+    if (game.askCount === 1) {
+      play('yummySound', 'yummySND');
+      level5.send('ninu2', 'yummy');
+    } else {
+      loop('LaughSound', 'laughSND');
+      level5.send('ninu2', 'laugh');
+    }
+  },
+  'ninu2 yummy'() {
+    stop('yummySND');
+    showHint('h_carrot1');
+    game.responseTime = 0;
+    level5.send('ninu2', 'normal');
+  },
+  'ninu2 eatkabab'() {
+    level5.send('mom2', 'comein');
+    game.responseTime = 0;
+    level5.send('ninu2', 'normal');
+  },
+
+  'mom2 comein'() {
+    stop('eatSND', 'appearSND');
+    level5.send('ninu2', 'lookmom');
+    level5.send('mom2', 'sayhi');
+  },
+  'mom2 sayhi'() {
+    level5.send('ninu2', 'sayhi');
+    level5.send('mom2', 'lookninu');
+  },
+  'ninu2 sayhi'() {
+    level5.send('mom2', 'askninu');
+    level5.send('ninu2', 'lookmom');
+  },
+  'mom2 askninu'() {
+    level5.send('ninu2', 'cooktalk');
+    level5.send('mom2', 'lookninu');
+  },
+  'ninu2 cooktalk'() {
+    turnHint();
+    setHintPos(330, 95);
+    showHint('h_mommini');
+    game.responseTime = 0;
+    level5.send('mom2', 'normal');
+    level5.send('ninu2', 'normal');
+  },
+  'mom2 eat': () => level5.send('mom2', 'tasty'),
+  'mom2 tasty'() {
+    level5.send('ninu2', 'thanks');
+    level5.send('mom2', 'lookninu');
+  },
+  'ninu2 thanks'() {
+    loop('LaughSound', 'laughSND');
+    level5.send('mom2', 'laugh');
+    level5.send('bunny', 'laugh');
+    level5.send('ninu2', 'happy');
+    game.isHappy = true;
+  },
+
+  /** Between two meals she looks for what is going on, and for whom the next dish is. */
+  ...each(['ninu1', 'ninu2'], { 'normal looks': looksAround }),
+};
+
+function looksAround(ninu: Clip): void {
+  const does = (who: 'mom2' | 'bird' | 'bunny') => level5.find(who)?.currentLabel ?? 'blank';
+  const wish = hintId() ?? '';
+  if (does('bird') === 'fly') ninu.playFrom('guests');
+  else if (does('mom2') !== 'blank') ninu.playFrom('mummy');
+  else if (does('bird') === 'eat' || /chilli/.test(wish)) ninu.playFrom('pogo');
+  else if (does('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) ninu.playFrom('rabbit');
+}
+
+/** After Pogo's first chilli, and after her own second bite. */
+function afterLaugh(): void {
+  showHint(hintId() === 'h_chilli' ? 'h_chilli1' : 'h_kabab');
+  level5.send('ninu2', 'normal');
+  stop('laughSND');
+  game.responseTime = 0;
+}
+
 export const dining: Level<'level5'> = {
   start: [
     { names: ['bird', 'ninu2', 'mom1', 'mom2', 'bunny'], taps: true, unseen: 'blank' },
@@ -152,12 +302,5 @@ export const dining: Level<'level5'> = {
     game.charresponseTime++;
   },
 
-  calls: {
-    /** After Pogo's first chilli, and after her own second bite. */
-    afterLaugh() {
-      showHint(hintId() === 'h_chilli' ? 'h_chilli1' : 'h_kabab');
-      game.responseTime = 0;
-      level5.send('ninu2', 'normal');
-    },
-  },
+  after,
 };

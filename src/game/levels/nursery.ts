@@ -1,12 +1,14 @@
 /** The nursery and the street: toys, pets, a sleeping brother, the bag, and off in the car. */
 import { loop, play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
-import { level1 } from '../actors.ts';
+import { level1, turnHint } from '../actors.ts';
+import type { After } from '../after.ts';
+import { call } from '../calls.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
 import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
-import type { Level } from '../level.ts';
+import type { Level } from '../rules.ts';
 
 /** The toys leap in it. */
 const basket = { basketFront: 5, basketBack: 5, doll: 30, train: 20, ring: 42 };
@@ -71,6 +73,130 @@ const errands: readonly Errand<'level1'>[] = [
     },
   },
 ];
+
+const after: After<'level1'> = {
+  // The toys are tidied up: Pogo comes, and sings with her.
+  'ninu2 clap'() {
+    level1.send('pogo1', 'comein');
+    stop('clapSND');
+    play('flySound', 'flySND');
+    level1.send('ninu2', 'normal');
+  },
+  /** As soon as she has blinked, she watches him, if he is in the air. */
+  'ninu2 normal looks'(ninu) {
+    const flights = [level1.find('pogo1')?.currentLabel, level1.find('pogo2')?.currentLabel];
+    const flies = flights.includes('comein') || flights.includes('gocrib');
+    const [ahead, watching] = [ninu.find('eyes'), ninu.find('watching')];
+    if (ahead && watching) [ahead.visible, watching.visible] = [!flies, flies];
+  },
+  'pogo1 comein nears': () => level1.send('ninu2', 'handahed'),
+  'pogo1 comein'() {
+    loop('birdsing', 'birdSingSND');
+    level1.send('ninu2', 'singsong');
+    level1.send('pogo1', 'blank');
+  },
+
+  // But Remy sleeps! Who could watch over him?
+  'ninu2 singsong'() {
+    stop('birdSingSND');
+    level1.send('ninu2', 'stopsing');
+  },
+  'ninu2 stopsing': () => level1.send('ninu2', 'askpogo'),
+  'ninu2 askpogo': () => level1.send('bunny', 'comein'),
+  'bunny comein'() {
+    level1.send('ninu2', 'askbunny');
+    level1.send('bunny', 'lookninu');
+  },
+  'ninu2 askbunny'() {
+    level1.send('bunny', 'jump');
+    level1.send('ninu2', 'lookbunny');
+  },
+  'bunny jump'() {
+    level1.send('ninu2', 'think');
+    level1.send('bunny', 'lookninu');
+  },
+  'ninu2 think'() {
+    stop('jumpSND');
+    level1.send('ninu2', 'talktoboth');
+  },
+  'ninu2 talktoboth'() {
+    showHint('h_asktofly');
+    setHintPos(170, 225);
+    turnHint();
+    game.responseTime = 0;
+    level1.send('ninu2', 'normalparrot');
+  },
+  'bunny gocrib': () => level1.send('bunny', 'cribnormal'),
+  'pogo2 gocrib'() {
+    play('LaughSound', 'laughSND');
+    level1.send('ninu2', 'laugh');
+    level1.send('pogo3', 'normal');
+    level1.send('pogo2', 'blank');
+  },
+
+  // She calls her grandparents, gets her bag, and says goodbye.
+  'ninu2 laugh'() {
+    setHintPos(190, 225);
+    game.responseTime = 0;
+    stop('laughSND');
+    level1.send('ninu2', 'callgranny');
+  },
+  'ninu2 callgranny'() {
+    level1.send('granny1', 'comein');
+    level1.send('grandpa1', 'comein');
+    game.responseTime = 0;
+    level1.send('ninu2', 'normal');
+  },
+  'granny1 comein'() {
+    level1.send('ninu2', 'grannytalk');
+    level1.send('granny1', 'normal');
+  },
+  'grandpa1 comein': () => level1.send('grandpa1', 'normal'),
+  'ninu2 grannytalk'() {
+    level1.send('granny1', 'sayok');
+    level1.send('ninu2', 'lookgranny');
+  },
+  'granny1 sayok'() {
+    showHint('h_bag');
+    game.responseTime = 0;
+    level1.send('ninu2', 'normal');
+    level1.send('granny1', 'normal');
+  },
+  'granny1 careremy'() {
+    level1.send('grandpa1', 'ok');
+    level1.send('granny1', 'normal');
+  },
+  'grandpa1 ok'() {
+    play('byeSound');
+    level1.send('ninu2', 'bye');
+    level1.send('grandpa1', 'normal');
+  },
+  'ninu2 bye'() {
+    level1.playFrom('hintArrow', 1);
+    level1.send('ninu2', 'withbag');
+  },
+  hintArrow: () => loop('highlightSound', 'highlightSND'),
+
+  /** In the street. */
+  scene() {
+    game.currentBaby = level1.find('outninu') ?? null;
+    play('carArrive', 'carArriveSND');
+    level1.send('car', 'callcar');
+    game.responseTime = 0;
+  },
+  'car callcar'() {
+    stop('carArriveSND');
+    showHint('h_opendoor');
+    setHintPos(168, 278);
+    game.responseTime = 0;
+  },
+  /** On to the shop. */
+  'car gohome'() {
+    game.currentLevel = 2;
+    call.startGame();
+    stop('carArriveSND', 'carSND');
+  },
+};
 
 export const nursery: Level<'level1'> = {
   start: [
@@ -166,4 +292,5 @@ export const nursery: Level<'level1'> = {
     looksAway('lookdown'),
     { from: 'normalparrot', to: 'tenseparrot', sound: 'tense', does: () => play('birdSob', 'birdSobSND') },
   ],
+  after,
 };

@@ -62,3 +62,16 @@ export type WishOf<Level extends LevelName> = Exclude<
   'blank'
 >;
 export type Wish = { [Level in LevelName]: WishOf<Level> }[LevelName];
+
+/** What a clip may say on its way, besides that it has ended. */
+export type Moment = 'begins' | 'bites' | 'empties' | 'looks' | 'nears' | 'puts' | 'scoops' | 'takes';
+
+/** Who plays, and in which state: `'mom2 comein'`; who has no states, by name alone. */
+type Part<Named> = {
+  [Who in keyof Named & string]:
+    | (LabelOf<Named[Who]> extends never ? Who : `${Who} ${LabelOf<Named[Who]>}`)
+    | (Inside<Named[Who]> extends never ? never : Part<Inside<Named[Who]>>);
+}[keyof Named & string];
+
+/** All that can be heard of them: `'mom2 comein'` has ended, or `'bunny eatcarrot bites'`. */
+export type Told<Named> = Part<Named> | `${Part<Named>} ${Moment}`;

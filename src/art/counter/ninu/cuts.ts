@@ -2,7 +2,6 @@
  * Ninu cuts a star out of a fruit: she bends over the board, steadies the fruit, leans on the cutter with all
  * her weight, takes it out again, and the star leaps into the air.
  */
-import { call, game, level4, loop, play } from '../../../game/story.ts';
 import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
@@ -34,12 +33,9 @@ interface Cut {
   fruit: ClipName;
   /** Where her other hand holds it. */
   side: number;
-  /** What lies on the board then. */
-  becomes: 'cutapple' | 'cutkiwi' | 'cutwatermelon' | 'cutrockmelon';
-  laughs?: 'on and on';
 }
 
-function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): void {
+function cuts(name: ClipName, { fruit: whole, side }: Cut): void {
   const lies = beside(fruit(whole));
   pose(name, front, over(beside(table)), {
     frames: 57,
@@ -101,26 +97,14 @@ function cuts(name: ClipName, { fruit: whole, side, becomes, laughs }: Cut): voi
         56: RIGHT,
       }),
     },
-    end: {
-      4() {
-        for (const own of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(own);
-        level4.send('fruitpiece', becomes);
-        if (game.cutCount % 2) {
-          call.afterLaugh();
-          return level4.send('ninu1', 'Expnormalcutter');
-        }
-        if (laughs) loop('LaughSound', 'laughSND');
-        else play('LaughSound', 'laughSND');
-        level4.send('ninu1', 'cutterlaugh');
-      },
-    },
+    end: true,
   });
 }
 
-cuts('NI_cutwtrmeloncopyghgfh', { fruit: 'starshapewtrm', side: 54, becomes: 'cutwatermelon' });
-cuts('NI_cutrockmeloncopysddsd', { fruit: 'starshaperock', side: 50, becomes: 'cutrockmelon' });
-cuts('NI_cutkiwifruit', { fruit: 'starshapekiwi', side: 46, becomes: 'cutkiwi' });
-cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple_1', side: 44, becomes: 'cutapple', laughs: 'on and on' });
+cuts('NI_cutwtrmeloncopyghgfh', { fruit: 'starshapewtrm', side: 54 });
+cuts('NI_cutrockmeloncopysddsd', { fruit: 'starshaperock', side: 50 });
+cuts('NI_cutkiwifruit', { fruit: 'starshapekiwi', side: 46 });
+cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple_1', side: 44 });
 
 // The same on the worktable, where she never cuts.
 twin('NI_cutwtrmeloncopyxcsdd', 'NI_cutwtrmeloncopyghgfh');

@@ -1,5 +1,4 @@
 /** Ninu with her star cutter: she holds it before her chest, where it is seen over the counter, and laughs with it. */
-import { call, game, level4, stop } from '../../../game/story.ts';
 import { at } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { both, type Front, front, handsTo, rightTo } from '../../ninu/front.ts';
@@ -26,12 +25,5 @@ pose('NI_Laughstar', front, withCutter, {
     ...rightTo({ 0: [72, 32], 2: [70, 36], 5: [80, 12], 10: [72, 32] }),
   },
   times: [3, 'laughCount'],
-  end: {
-    4() {
-      stop('laughSND');
-      game.responseTime = 0;
-      call.afterLaugh();
-      level4.send('ninu1', 'Expnormalcutter');
-    },
-  },
+  end: true,
 });

@@ -1,5 +1,4 @@
 /** Ninu at the fridge: she takes the plate of fruit out of it, and waits with it to be carried back. */
-import { game, level4, setHintPos, showHint } from '../../../game/story.ts';
 import { at, from, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, turned } from '../../ninu/turned.ts';
@@ -43,13 +42,6 @@ pose('Babystndstp5normalfuirtpick', turned, {
     ...nearTo({ 0: null, '8-11': [-50, 70], 15: [-20, 84], 23: [22, 100] }),
   },
   front: ['near'],
-  scripts: { 8: () => void (game.currentLevel === 4 && level4.hide('fridge.fruitplate')) },
-  end: {
-    4() {
-      setHintPos(320, 110);
-      showHint('h_asktable');
-      game.responseTime = 0;
-      level4.send('ninu2', 'Expnormalfruit');
-    },
-  },
+  moments: { 8: 'takes' },
+  end: true,
 });

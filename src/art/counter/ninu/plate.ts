@@ -1,5 +1,4 @@
 /** Ninu brings the fruit from the fridge: she toddles along the counter, sets the plate down and comes back. */
-import { game, level4, loop } from '../../../game/story.ts';
 import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { over } from '../../ninu/beside.ts';
@@ -50,19 +49,7 @@ pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
     ...leftTo({ 0: RIM, 9: RIM, 17: [-66, 112], 22: [-66, 112], 32: [-40, 72] }),
     ...rightTo({ 0: [-RIM[0], RIM[1]], 9: [-RIM[0], RIM[1]], 17: [74, 108], 22: [74, 108], 32: [40, 72] }),
   },
-  scripts: {
-    22() {
-      level4.send('fruitplate', 0);
-      for (const fruit of ['rockmelon', 'kiwi', 'apple', 'watermelon'] as const) level4.send(`fruitplate.${fruit}`, 0);
-    },
-  },
-  end: {
-    4() {
-      loop('LaughSound', 'laughSND');
-      level4.show('table1');
-      game.responseTime = 0;
-      level4.send('ninu1', 'laugh');
-    },
-  },
+  moments: { 22: 'puts' },
+  end: true,
 });
 twin('NI_dropfuirtpleatcopyddx', 'NI_dropfuirtpleatcopyhfhg');

@@ -1,5 +1,4 @@
 /** Ninu makes her fruit wand: she holds the skewer across her chest, and threads all stars on it. */
-import { game, level4, showHint } from '../../../game/story.ts';
 import { at, from, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { glint } from '../../guides/glint.ts';
@@ -59,13 +58,5 @@ pose('NI_fruitstick', front, holds, {
       30: null,
     }),
   },
-  // The wand lies on the tray.
-  end: {
-    4() {
-      level4.show('kabab');
-      showHint('h_water');
-      game.responseTime = 0;
-      level4.send('ninu1', 'normal');
-    },
-  },
+  end: true,
 });

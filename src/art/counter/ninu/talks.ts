@@ -1,19 +1,12 @@
 /** Ninu has an idea and snaps her fingers; she says yes; and she watches the water. */
-import { game, level4, loop, play, showHint, stop } from '../../../game/story.ts';
 import { at, from, itself, pops, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { loop, play, stop } from '../../../library/sounding.ts';
 import { glint } from '../../guides/glint.ts';
 import { front, leftTo } from '../../ninu/front.ts';
 import { chat, lips, nods, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
 import { HELD } from './cutter.ts';
-
-/** She has her next wish. */
-const wishes = (wish: 'h_openfridge' | 'h_openshelfdoor1') => {
-  showHint(wish);
-  game.responseTime = 0;
-  level4.send('ninu1', 'normal');
-};
 
 const wand = at('texbnnu5', 104, -118, { mirror: true, show: 25 });
 /** Her hand beside her face while she talks. */
@@ -65,10 +58,7 @@ pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
     30: () => loop('talkSound', 'TalkSND'),
     77: () => stop('TalkSND'),
   },
-  end() {
-    wishes('h_openfridge');
-    level4.tappable('hitfridgedoor');
-  },
+  end: true,
 });
 
 pose('NI_Yesnogloves', front, {
@@ -85,10 +75,7 @@ pose('NI_Yesnogloves', front, {
   show: { mouth: lips('14-27') },
   move: { head: nods, ...leftTo({ 14: [-26, 52], 39: [-26, 52], 47: null }) },
   scripts: { 14: () => play('yesSound', 'yesSND') },
-  end() {
-    stop('yesSND');
-    wishes('h_openshelfdoor1');
-  },
+  end: () => stop('yesSND'),
 });
 
 pose('NI_Normalbaglookwater', front, calm(), { show: { eyes: swap('NIeyedownside') } });

@@ -1,10 +1,11 @@
 /** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. And she can whisk. */
-import { game, level3, loop, play, showHint, stop } from '../../../game/story.ts';
 import { at, clip, drawing, from, loopFrom, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
+import { game } from '../../../state.ts';
 import { front, handsTo, leftTo } from '../../ninu/front.ts';
-import { atTheBowl, backAtTheTable, EDGE, RIM, tongue } from './work.ts';
+import { atTheBowl, EDGE, RIM, tongue } from './work.ts';
 
 /** Its halves turn apart about the top of the crack, and are laid aside. */
 const half = (symbol: 'ee1' | 'ee2', away: 1 | -1) => {
@@ -77,19 +78,7 @@ pose('NI_eggbreak', front, atTheBowl(), {
       stop('eggSND');
     },
   },
-  end() {
-    backAtTheTable();
-    const ready = game.eggCount >= 3;
-    if (ready) loop('LaughSound', 'laughSND');
-    else {
-      showHint('h_egg');
-      game.responseTime = 0;
-    }
-    level3.send('ninu1', ready ? 'laugh' : 'normal');
-    const zone = ready ? 'hitObj2' : 'hitObj1';
-    level3.show(zone);
-    level3.tappable(zone);
-  },
+  end: true,
 });
 
 const stirs = { 0: [-30, 92], 10: [14, 96], 27: [-40, 98], 37: [-30, 92] } as const;
@@ -100,15 +89,6 @@ pose('NI_whisk', front, atTheBowl({ 0: 9 }), {
   },
   show: { handL: 10 },
   move: { head: { 10: { turn: 4 }, 27: { turn: -4 }, 37: {} }, ...handsTo({ 0: RIM }), ...leftTo(stirs) },
-  scripts: { 0: () => void game.actionCount++ },
-  end(clip) {
-    if (game.actionCount < 2) return clip.playFrom(0);
-    stop('mixSND');
-    game.actionCount = 0;
-    showHint('h_placebowl');
-    game.responseTime = 0;
-    level3.send('bowl1', 'mix');
-    backAtTheTable();
-    level3.send('ninu1', 'normal');
-  },
+  times: [2, 'actionCount'],
+  end: true,
 });

@@ -1,5 +1,4 @@
 /** How Ninu waits at the oven: with the baking sheet, in her oven gloves, or both. */
-import { game, level3, showHint, stop } from '../../../game/story.ts';
 import { type At, at, clip, drawing, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show } from '../../../library/place.ts';
@@ -13,12 +12,7 @@ waits('6');
 /** The oven is on. */
 pose('Babystndstp5laugh6', turned, laughing(), {
   times: [3, 'laughCount'],
-  end() {
-    stop('laughSND');
-    showHint('h_asktable');
-    game.responseTime = 0;
-    level3.send('ninu2', 'normal');
-  },
+  end: true,
 });
 
 export const gloved: Turned = { show: { nearHand: 14, nearForearm: 6, farHand: 13, farForearm: 5 } };

@@ -1,5 +1,4 @@
 /** Ninu puts the baking sheet into the oven, and takes it out. */
-import { game, level3, loop, play, showHint } from '../../../game/story.ts';
 import { type At, from, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
@@ -31,52 +30,21 @@ const reaches = (before: typeof ENDS | typeof RESTS, after: typeof ENDS | typeof
 const passing = ({ how, ...thing }: At, on: string, move: Times<Move>): Turned => ({
   add: { [how.as ?? 'sheet']: { ...thing, how: { ...how, below: 'nearForearm', on, move } } },
 });
-const putIn = (thing: At) => [reaches(ENDS, RESTS), passing(thing, '0-8', { 8: INSIDE })];
-const takeOut = (thing: At) => [
+const putIn = (thing: At): Turned[] => [
+  reaches(ENDS, RESTS),
+  passing(thing, '0-8', { 8: INSIDE }),
+  { moments: { 9: 'puts' }, end: true },
+];
+const takeOut = (thing: At): Turned[] => [
   reaches(RESTS, ENDS),
   passing(thing, '17-25', { 17: { ...INSIDE, jump: true }, 25: {} }),
+  { moments: { 17: 'takes' }, end: true },
 ];
 
-// The first time: the keys come.
-const first: Turned = {
-  scripts: { 9: () => level3.send('ovensheet', 'slicesheet') },
-  end() {
-    level3.send('ovendoor', 'close');
-    play('swishSound', 'swishSND');
-    level3.hide('ovenbutton');
-    level3.playFrom('timer', 1);
-    level3.send('ninu2', 'normal');
-  },
-};
-pose('Babystndstpdropoven', turned, ...putIn(sheet('bakingsheetcopy2')), first);
-pose('Babystndstpdropovencopy', turned, ...putIn(sheet('bakingsheetcopy7', 'sheet', 2)), first);
+pose('Babystndstpdropoven', turned, ...putIn(sheet('bakingsheetcopy2')));
+pose('Babystndstpdropovencopy', turned, ...putIn(sheet('bakingsheetcopy7', 'sheet', 2)));
 
-// The second time: the clock runs.
-pose('Babystndstpdropbreadslice', turned, ...putIn(sheet('bakingsheetcopy2', 'intray')), gloved, {
-  scripts: {
-    9() {
-      level3.send('ovensheet', 'withmix');
-      level3.show('ovensheet');
-    },
-  },
-  end() {
-    level3.send('ovendoor', 'bake');
-    loop('clockSound', 'clockSND');
-    level3.show('clock');
-    level3.playFrom('clock.clock1', 1);
-    level3.send('ninu2', 'wait');
-  },
-});
+pose('Babystndstpdropbreadslice', turned, ...putIn(sheet('bakingsheetcopy2', 'intray')), gloved);
 
-const out: Turned = {
-  scripts: { 17: () => level3.hide('ovensheet') },
-  end() {
-    showHint('h_asktable1');
-    game.responseTime = 0;
-    level3.send('ovendoor', 'close');
-    game.isBake = true;
-    level3.send('ninu2', 'Expnormalbakesheet');
-  },
-};
-pose('Babystndstppickoven', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'intray')), out);
-pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'sheet', 3)), out);
+pose('Babystndstppickoven', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'intray')));
+pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'sheet', 3)));

@@ -1,12 +1,10 @@
 /** Ninu tips a packet over the bowl: corn, cheese, onion and ham. */
-import { call, game, level3, showHint } from '../../../game/story.ts';
-import type { Wish } from '../../../library/cast/index.ts';
 import { at, from, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
 import { type Front, front, handsTo, leftTo } from '../../ninu/front.ts';
 import { HELD } from './food.ts';
-import { atTheBowl, backAtTheTable, EDGE, RIM, tongue } from './work.ts';
+import { atTheBowl, EDGE, RIM, tongue } from './work.ts';
 
 interface Drop {
   pour: ClipName;
@@ -16,7 +14,11 @@ interface Drop {
   frames: readonly [empty: number, gone: number, last: number];
 }
 
-function drops(name: ClipName, { pour, bowl: [before, after], frames: [empty, gone, last] }: Drop, how: Front): void {
+function drops(
+  name: ClipName,
+  { pour, bowl: [before, after], frames: [empty, gone, last] }: Drop,
+  how: Front = {},
+): void {
   pose(
     name,
     front,
@@ -42,35 +44,13 @@ function drops(name: ClipName, { pour, bowl: [before, after], frames: [empty, go
         ...handsTo({ 0: EDGE, 8: RIM, [gone]: RIM, [last]: EDGE }),
         ...leftTo({ 0: HELD.comes, 8: HELD.tips, [gone]: HELD.tips, [last]: EDGE }),
       },
+      end: true,
     },
     how,
   );
 }
 
-/** The bowl is as full as she has left it, and the next in the panel is wished for. */
-const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: Wish): Front => ({
-  end() {
-    level3.send(`panel.inpanel.panelObj${place}`, food);
-    game.responseTime = 0;
-    backAtTheTable();
-    level3.send('bowl1', food);
-    level3.send('ninu1', 'normal');
-    showHint(wish);
-  },
-});
-drops('NI_drop', { pour: 'corndrop', bowl: [0, 2], frames: [44, 51, 59] }, then(1, 'corn', 'h_cheese'));
-drops('NI_drop2', { pour: 'gratedcheddardrop', bowl: [2, 3], frames: [39, 44, 52] }, then(2, 'cheese', 'h_onion'));
-drops('NI_drop3', { pour: 'oniondrop', bowl: [3, 4], frames: [44, 49, 57] }, then(3, 'onion', 'h_ham'));
-drops(
-  'NI_drop4',
-  { pour: 'hamdrop', bowl: [4, 5], frames: [21, 26, 34] },
-  {
-    scripts: {
-      27() {
-        level3.send('panel.inpanel.panelObj4', 'ham');
-        level3.playFrom('panel', 'goback');
-      },
-    },
-    end: () => call.afterHamDrop(),
-  },
-);
+drops('NI_drop', { pour: 'corndrop', bowl: [0, 2], frames: [44, 51, 59] });
+drops('NI_drop2', { pour: 'gratedcheddardrop', bowl: [2, 3], frames: [39, 44, 52] });
+drops('NI_drop3', { pour: 'oniondrop', bowl: [3, 4], frames: [44, 49, 57] });
+drops('NI_drop4', { pour: 'hamdrop', bowl: [4, 5], frames: [21, 26, 34] }, { moments: { 27: 'empties' } });

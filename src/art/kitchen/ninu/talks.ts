@@ -1,9 +1,7 @@
 /** What Ninu says at the worktable, and how she looks down at her work. */
-import { call, game, level3, play, showHint, stop } from '../../../game/story.ts';
-import type { Wish } from '../../../library/cast/index.ts';
 import { at, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
-import type { HandleName } from '../../../state.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { both, type Front, front, gloved, handsTo, leftTo } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { chat, lips, nods, says } from '../../ninu/speaking.ts';
@@ -21,20 +19,8 @@ pose('NI_D01copy', front, says(cook, { grow: '3-14', shrink: '49-56', tilt: 5 })
     left: { 10: { ...away, ease: 1 }, 15: near, ...chat(15, 49, near, away), 56: {} },
   }),
   talk: { sound: 14, from: 15, to: 49, times: 2 },
-  end() {
-    call.setActObject();
-    game.responseTime = 0;
-    level3.send('ninu1', 'normal');
-  },
+  end: true,
 });
-
-/** In her gloves she waits for what comes next. */
-const asks = (wish: Wish, sound: HandleName) => () => {
-  stop(sound);
-  showHint(wish);
-  game.responseTime = 0;
-  level3.send('ninu1', 'Expnormalgloves');
-};
 
 /** She turns the gloves before her eyes, and claps them to her cheeks. Oh, no! The bread is still in the oven. */
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
@@ -60,11 +46,7 @@ pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 
     }),
   },
   scripts: { 34: () => play('ninuOh', 'SOUND_OH') },
-  end() {
-    game.isBake = true;
-    level3.send('ovensheet', 'bake');
-    asks('h_askoven1', 'SOUND_OH')();
-  },
+  end: () => stop('SOUND_OH'),
 });
 
 const thanks = at('texbnnu5', 96.7, -119.3, { mirror: true, show: 31 });
@@ -74,8 +56,9 @@ pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52', voice: 22 }), {
     ...handsTo({ 0: TOGETHER }),
     ...leftTo({ 0: TOGETHER, '8-44': [-50, 40], 52: TOGETHER }),
   },
-  scripts: { 0: () => level3.send('hand', 0), 8: () => play('thanksSound', 'thanksSND') },
-  end: asks('h_foodsheet', 'thanksSND'),
+  moments: { 0: 'begins' },
+  scripts: { 8: () => play('thanksSound', 'thanksSND') },
+  end: () => stop('thanksSND'),
 });
 
 /** It smells so good that she licks her lips. Yes! She nods. */
@@ -89,10 +72,10 @@ pose('NI_Yes', front, gloved, {
     ...handsTo({ 0: TOGETHER, '14-39': [-20, 44], 47: TOGETHER }),
   },
   scripts: { 14: () => play('yesSound', 'yesSND') },
-  end: asks('h_removegloves', 'yesSND'),
+  end: () => stop('yesSND'),
 });
 
-pose('NI_Laughwithgloves', front, laughing, gloved, { times: [3, 'laughCount'], end: asks('h_spoon', 'laughSND') });
+pose('NI_Laughwithgloves', front, laughing, gloved, { times: [3, 'laughCount'], end: true });
 
 /** Butter and mixture are hard work. */
 const busy: Front = {

@@ -1,5 +1,4 @@
 /** Ninu bent over her work at the table: what she looks at lies under her hands. */
-import { level3 } from '../../../game/story.ts';
 import { at, but, drawing, swap } from '../../../library/clips.ts';
 import type { Show, Times } from '../../../library/place.ts';
 import type { Front } from '../../ninu/front.ts';
@@ -51,8 +50,3 @@ export const atTheBowl = (shows?: Times<Show>) =>
       table: but(top, { below: 'face' }),
     },
   }) satisfies Front;
-
-export function backAtTheTable(): void {
-  level3.show('bowl1');
-  level3.show('table1');
-}

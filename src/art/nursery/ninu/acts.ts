@@ -1,5 +1,4 @@
-/** Ninu claps, holds out her hand, sings, thinks, laughs and waves; each hands the story on. */
-import { game, level1, play, setHintPos, stop } from '../../../game/story.ts';
+/** Ninu claps, holds out her hand, sings, thinks, laughs and waves. */
 import { at, loopFrom, swap } from '../../../library/clips.ts';
 import { figure, pose, rig } from '../../../library/pose.ts';
 import { comes, thought } from '../../guides/thought.ts';
@@ -12,12 +11,7 @@ import { bag, floor, withParrot } from './floor.ts';
 pose('NI_clapcopy', front, {
   ...clapping,
   times: [3, 'clapCount', 'plays on'],
-  end() {
-    level1.send('pogo1', 'comein');
-    stop('clapSND');
-    play('flySound', 'flySND');
-    level1.send('ninu2', 'normal');
-  },
+  end: true,
 });
 
 /** A nod, and her hand is there for the parrot to land on. */
@@ -33,7 +27,7 @@ pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
     forearmL: { 6: {}, 15: { scale: [1, 1.208] } },
     right: { 6: { turn: 4 }, 15: {} },
   },
-  end: clip => clip.stop(),
+  stops: [15],
 });
 
 /** Pogo sings with his whole body. */
@@ -68,10 +62,7 @@ pose('bodyBabynormal_wid_Pogo', withParrot, {
     handR: { 4: { turn: -14 }, 10: { turn: 8 }, 16: { turn: -14 }, 24: {} },
   },
   times: [4, 'actionCount'],
-  end() {
-    stop('birdSingSND');
-    level1.send('ninu2', 'stopsing');
-  },
+  end: true,
 });
 
 /** Who could watch over Remy? Pogo! And Bunny! */
@@ -104,21 +95,13 @@ pose('bodyBabythinka', withParrot, {
   },
   front: ['right'],
   times: [4, 'thinkCount'],
-  end() {
-    stop('jumpSND');
-    level1.send('ninu2', 'talktoboth');
-  },
+  end: true,
 });
 
 pose('bodyBabylaugh', floor, {
   ...laughing,
   times: [4, 'laughCount'],
-  end() {
-    setHintPos(190, 225);
-    game.responseTime = 0;
-    stop('laughSND');
-    level1.send('ninu2', 'callgranny');
-  },
+  end: true,
 });
 
 /** She waves twice, and says it with the first wave. */
@@ -152,8 +135,5 @@ pose('bodyBabybye2', floor, {
   },
   front: ['left'],
   times: [2, 'actionCount'],
-  end() {
-    level1.playFrom('hintArrow', 1);
-    level1.send('ninu2', 'withbag');
-  },
+  end: true,
 });

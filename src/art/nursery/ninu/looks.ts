@@ -1,5 +1,4 @@
 /** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
-import { level1 } from '../../../game/story.ts';
 import { at, swap } from '../../../library/clips.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { perched } from '../../pets/parrot.ts';
@@ -25,14 +24,7 @@ pose('bodyBabynormal', floor, {
   frames: 25,
   add: { watching: at('Eyefront_Pogo_look_at_', 4.3, -56.9, sees) },
   move: { ...tilt, ...swing },
-  scripts: {
-    10(ninu) {
-      const flights = [level1.find('pogo1')?.currentLabel, level1.find('pogo2')?.currentLabel];
-      const flies = flights.includes('comein') || flights.includes('gocrib');
-      const [ahead, watching] = [ninu.find('eyes'), ninu.find('watching')];
-      if (ahead && watching) [ahead.visible, watching.visible] = [!flies, flies];
-    },
-  },
+  moments: { 10: 'looks' },
 });
 pose('bodyBabynormallookd', floor, {
   frames: 25,

@@ -1,8 +1,8 @@
-/** Ninu speaks to the pets and to her grandmother; each sentence hands the story on. */
-import { game, level1, play, setHintPos, showHint, stop, turnHint } from '../../../game/story.ts';
+/** Ninu speaks to the pets and to her grandmother. */
 import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { chat, lips, says } from '../../ninu/speaking.ts';
 import { perched } from '../../pets/parrot.ts';
 import { floor, withParrot } from './floor.ts';
@@ -82,7 +82,7 @@ pose('bodyBaby_Say_No_Pogo', withParrot, {
   front: ['right'],
   talk: { sound: 11, from: 37, to: 61, times: 2 },
   scripts: { 37: () => stop('birdSingSND') },
-  end: () => level1.send('ninu2', 'askpogo'),
+  end: true,
 });
 
 /** And how hungry he is! He pats his belly, and his tongue shows. Four times it lasts as long as she asks. */
@@ -121,10 +121,7 @@ pose('bodyBaby_Say_Youarehungry', withParrot, {
   },
   talk: { sound: 11, from: 12, to: 30, times: 6 },
   scripts: { 38: () => play('birdYesSound', 'birdYesSND') },
-  end() {
-    stop('birdYesSND');
-    level1.send('bunny', 'comein');
-  },
+  end: () => stop('birdYesSND'),
 });
 
 const toRabbit = (line: number) =>
@@ -152,10 +149,7 @@ const toRabbit = (line: number) =>
 
 pose('bodyBabyd1', withParrot, ...toRabbit(0), {
   talk: { sound: 8, from: 9, to: 46, times: 2 },
-  end() {
-    level1.send('bunny', 'jump');
-    level1.send('ninu2', 'lookbunny');
-  },
+  end: true,
 });
 pose('bodyBabyd1copy', withParrot, ...toRabbit(1));
 
@@ -195,13 +189,7 @@ pose('bodyBaby_Say_You_Take_care__', withParrot, {
     right: { 3: { turn: 8 }, 11: { turn: -142, ease: 1 }, ...toBoth({ turn: -142 }, { turn: -74 }), 54: {} },
   },
   talk: { sound: 11, from: 12, to: 46, times: 4 },
-  end() {
-    showHint('h_asktofly');
-    setHintPos(170, 225);
-    turnHint();
-    game.responseTime = 0;
-    level1.send('ninu2', 'normalparrot');
-  },
+  end: true,
 });
 
 /** Up and over to the grandmother. */
@@ -248,10 +236,7 @@ pose('bodyBabycomegrannycopy', floor, {
     },
   },
   talk: { sound: 7, from: 8, to: 46, times: 3 },
-  end() {
-    level1.send('granny1', 'sayok');
-    level1.send('ninu2', 'lookgranny');
-  },
+  end: true,
 });
 
 /** A hand at her mouth: twice she calls. */
@@ -273,12 +258,7 @@ pose('bodyBabycall', floor, {
     31: () => play('callGranny', 'callGrannySND'),
     53: () => stop('callGrannySND'),
   },
-  end() {
-    level1.send('granny1', 'comein');
-    level1.send('grandpa1', 'comein');
-    game.responseTime = 0;
-    level1.send('ninu2', 'normal');
-  },
+  end: true,
 });
 
 /** Never seen in play: she is sad with the parrot, who cries. */

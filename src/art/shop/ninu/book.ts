@@ -1,8 +1,8 @@
 /** Ninu reads in the recipe book: she turns a page, searches, thinks, and knows what she will cook. */
-import { game, level2, loop, play, showHintAtOnce, stop } from '../../../game/story.ts';
 import { at, clip, drawing, from, middle, swap } from '../../../library/clips.ts';
 import type { Move, Show, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { chat, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
@@ -71,10 +71,7 @@ pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), over, {
     left: { 7: { turn: -24 }, 10: { turn: -70 }, 15: { turn: -146 }, 21: { turn: -112 }, 28: { turn: -97 } },
   },
   scripts: { 4: () => play('pageFlip', 'pageFlipSND') },
-  end() {
-    stop('pageFlipSND');
-    level2.send('ninu2', 'searchrecipe');
-  },
+  end: () => stop('pageFlipSND'),
 });
 
 /** Her finger taps at the little quiches; she looks over at the fruit wand, and back again. */
@@ -88,10 +85,7 @@ pose('NI_searching', front, reading(15), over, {
     left: { 6: { turn: -10 }, 10: {}, 16: { turn: -10 }, 20: {}, 30: {}, 40: { turn: -16 }, 56: { turn: -16 }, 66: {} },
   },
   times: [2, 'actionCount'],
-  end() {
-    showHintAtOnce('h_think');
-    level2.send('ninu2', 'thinkrecipe');
-  },
+  end: true,
 });
 
 /** A finger at her chin. */
@@ -104,11 +98,7 @@ pose('NI_Think2book', front, reading(15), over, {
     handL: { 4: { turn: -8 }, 9: {}, 14: { turn: -8 }, 19: {} },
   },
   times: [3, 'thinkCount'],
-  end() {
-    game.ninuHintCalled = false;
-    level2.hide('hint');
-    level2.send('ninu2', 'cooktalk');
-  },
+  end: true,
 });
 
 const cook = at('texbnnu5', -57.5, -150, { show: 0 });
@@ -130,9 +120,5 @@ pose('NI_D1', front, says(cook, { grow: '0-9', shrink: '50-59', tilt: -7 }), rea
     handR: { 50: {}, 59: { turn: -62 } },
   },
   talk: { sound: 9, from: 10, to: 50, times: 2 },
-  end() {
-    level2.show('drag_book2');
-    loop('LaughSound', 'laughSND');
-    level2.send('ninu2', 'laugh');
-  },
+  end: true,
 });

@@ -1,7 +1,7 @@
 /** Ninu with her grandmother in the shop: she is sent off, and she is fetched. */
-import { game, inView, level2, play } from '../../../game/story.ts';
 import { at, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { play } from '../../../library/sounding.ts';
 import { front, leftTo } from '../../ninu/front.ts';
 import { chat, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
@@ -13,13 +13,7 @@ pose('NI_ok', front, says(ok, { shrink: '48-56', tilt: 5.6, eyes: 'NIeyethinkcop
   show: { handL: { 0: 0, '4-51': 28 } },
   move: leftTo({ 8: [-92, 20], ...chat(8, 40, [-92, 20], [-98, 12]), 48: [-92, 20], 56: null }),
   scripts: { 8: () => play('ninuOk') },
-  end() {
-    level2.send('hand', 'grannyout');
-    game.currentBaby?.goTo('normal');
-    game.responseTime = 0;
-    inView('zoomninu')?.goTo('normal');
-    if (game.currentStep) game.currentStep.tappable = true;
-  },
+  end: true,
 });
 
 pose('bodyBabylookgranny', front, calm(), { show: { eyes: swap('Eyefront_Pogo_look_at_copy') } });

@@ -1,11 +1,12 @@
 /** A wanted thing lies in the trolley. Ninu lifts it up and tells the child its name: this is the lesson. */
-import type { Good } from '../../../game/levels/shop/sections.ts';
-import { call, game, inView, play } from '../../../game/story.ts';
 import { at } from '../../../library/clips.ts';
+import type { Good } from '../../../library/goods.ts';
 import { pose } from '../../../library/pose.ts';
+import { play } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
 import type { Place } from '../../../runtime/geometry.ts';
 import { tween } from '../../../runtime/tweens.ts';
+import { game } from '../../../state.ts';
 import { front, handsTo } from '../../ninu/front.ts';
 import { says } from '../../ninu/speaking.ts';
 import { sizeOf } from '../goods.ts';
@@ -16,7 +17,7 @@ const named = () => game.storeName as Good;
 let lifted: { good: Clip; home: Partial<Place> } | undefined;
 
 function lift(): void {
-  const good = inView('zoomtrolly')?.find(`tr_${named()}`) as Clip | undefined;
+  const good = game.currentTrolly?.find(`tr_${named()}`) as Clip | undefined;
   if (!good) return;
   const { x, y, regX, regY, scaleX, scaleY, skewX, skewY } = good;
   lifted = { good, home: { x, y, regX, regY, scaleX, scaleY, skewX, skewY } };
@@ -46,5 +47,5 @@ pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, vo
     14: () => play(`${named()}Sound`),
     49: layBack,
   },
-  end: () => call.afterCallName(),
+  end: true,
 });

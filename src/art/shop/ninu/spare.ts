@@ -1,7 +1,7 @@
 /** What Ninu could say and do in the shop, too: the story has no place for it yet. */
-import { game, inView, play, showHint, stop } from '../../../game/story.ts';
 import { at, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { both, front, leftTo } from '../../ninu/front.ts';
 import { lips, says } from '../../ninu/speaking.ts';
 
@@ -16,10 +16,7 @@ pose('NI_sayforgot', front, says(forgot, { grow: '4-12', shrink: '48-56', tilt: 
   }),
   talk: { from: 19, to: 48, times: 2 },
   scripts: { 12: () => play('talkSound', 'TalkSND') },
-  end() {
-    stop('TalkSND');
-    inView('zoomninu')?.goTo('fingerclap');
-  },
+  end: () => stop('TalkSND'),
 });
 
 /** She has it, and snaps her fingers. */
@@ -27,11 +24,7 @@ pose('NI_fingerclap', front, {
   frames: 35,
   show: { mouth: { 0: 1, '14-33': 7 }, handL: { 0: 0, '8-13': 30, '14-29': 35 } },
   move: leftTo({ 8: [-70, 20], 14: [-88, -10], 27: [-88, -10], 34: null }),
-  end() {
-    showHint('h_petfoodsec');
-    game.responseTime = 0;
-    inView('zoomninu')?.goTo('normal');
-  },
+  end: true,
 });
 
 const beat = { frames: 60, move: { head: { 8: { turn: -5.4 }, 51: { turn: -5.4 }, 59: {} } } } as const;
@@ -62,8 +55,5 @@ pose('NI_Think2petfood', front, {
   move: { head: { 9: { turn: -3.7 }, 19: {} }, ...leftTo({ 0: [-50, 35], 9: [-48, 32], 19: [-50, 35] }) },
   front: ['left'],
   times: [3, 'thinkCount'],
-  end() {
-    game.responseTime = 0;
-    inView('zoomninu')?.goTo('forgottalk');
-  },
+  end: true,
 });

@@ -1,5 +1,4 @@
 /** Ninu at the till, turned to the cashier: how she waits and is glad, and her card. */
-import { game, level2, loop, showHint, stop } from '../../../game/story.ts';
 import { at, but, itself, stateClip, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { withBag } from '../../ninu/outside.ts';
@@ -11,16 +10,9 @@ const atTill: Turned = { ...withBag, show: { hair: swap('babyhairR_1') } };
 pose('Babystndstp5normalR', turned, calm, atTill);
 waits('R', atTill);
 
-/** It is paid: the arrow leads outside. */
 pose('Babystndstp5laughR', turned, laughing(), atTill, {
   times: [3, 'laughCount'],
-  end() {
-    loop('highlightSound', 'highlightSND');
-    level2.show('btnOut');
-    level2.tappable('btnOut');
-    level2.send('counterninu', 'normal');
-    stop('laughSND');
-  },
+  end: true,
 });
 
 const card = { scale: 2.2, turn: -8, mirror: true, below: 'farHand' } as const;
@@ -46,11 +38,7 @@ pose('Babystndstp5cardremove', turned, atTill, {
     ...farTo({ 0: null, 8: [-10, 74], 14: [22, 92], 21: [-14, 52], 29: [-89, 47.5] }),
   },
   front: ['wholeFar'],
-  end() {
-    showHint('h_card');
-    game.responseTime = 0;
-    level2.send('counterninu', 'Expnormalcard');
-  },
+  end: true,
 });
 
 const body = at('hit', -8.5, -25.6, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] });

@@ -1,20 +1,17 @@
 /** Four fruits in a random order: onto the board, cut, and back to the plate as stars. */
+import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
+import type { After } from '../../after.ts';
 import { getHitPoint } from '../../carry.ts';
 import type { Errand } from '../../errands.ts';
-import { flow } from '../../flow.ts';
 import { hintId, resetHint, showHint } from '../../hints.ts';
-import type { Tap } from '../../level.ts';
+import { getOrder } from '../../orders.ts';
+import type { Tap } from '../../rules.ts';
 
 export const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'] as const;
 
 export const orders = () => FRUITS.map(fruit => `h_${fruit}`);
-
-/** The next fruit may be asked for. */
-export function nextFruit(): void {
-  flow.busy = false;
-}
 
 export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit => [
   {
@@ -41,7 +38,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
       level4.send(`fruitplate.${fruit}`, 'cut');
       level4.show(`fruitplate.${fruit}`);
       level4.send('ninu1', 'Expnormalcutter');
-      if (++game.totalToyCount < FRUITS.length) return nextFruit();
+      if (++game.totalToyCount < FRUITS.length) return getOrder();
       level4.send('cuttingboard', 1);
       level4.send('fruitplate', 1);
       level4.send('ninu1', 'sayyes');
@@ -66,7 +63,38 @@ export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
 }));
 
 /** The wish for the cut still stands on the hidden bubble. */
-export function afterCut(): void {
+function afterCut(): void {
   const fruit = FRUITS.find(fruit => hintId() === `h_cut${fruit}`);
   if (fruit) showHint(`h_pick${fruit}`);
 }
+
+/** The fruit on the board is a star, and with every second one she laughs: the apple's laugh goes on and on. */
+const cut = (fruit: (typeof FRUITS)[number]) => () => {
+  for (const own of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(own);
+  level4.send('fruitpiece', `cut${fruit}`);
+  if (game.cutCount % 2) {
+    afterCut();
+    return level4.send('ninu1', 'Expnormalcutter');
+  }
+  if (fruit === 'apple') loop('LaughSound', 'laughSND');
+  else play('LaughSound', 'laughSND');
+  level4.send('ninu1', 'cutterlaugh');
+};
+
+export const atBoard: After<'level4'> = {
+  'ninu1 cutapple': cut('apple'),
+  'ninu1 cutkiwi': cut('kiwi'),
+  'ninu1 cutwatermelon': cut('watermelon'),
+  'ninu1 cutrockmelon': cut('rockmelon'),
+  'ninu1 cutterlaugh'() {
+    stop('laughSND');
+    game.responseTime = 0;
+    afterCut();
+    level4.send('ninu1', 'Expnormalcutter');
+  },
+  'ninu1 sayyes'() {
+    showHint('h_openshelfdoor1');
+    game.responseTime = 0;
+    level4.send('ninu1', 'normal');
+  },
+};

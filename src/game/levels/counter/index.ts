@@ -2,12 +2,13 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
+import { together } from '../../after.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder } from '../../idle.ts';
-import type { Level, Tap } from '../../level.ts';
-import { afterCut, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
+import type { Level, Tap } from '../../rules.ts';
+import { atBoard, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
 import { board, tray } from './tray.ts';
 import { opensFridge, ways } from './ways.ts';
 
@@ -109,7 +110,22 @@ export const counter: Level<'level4'> = {
   carriedAt: 244,
   waits: [...ladder, ...holding('cutter'), ...holding('stick'), ...holding('fruit')],
 
-  calls: { afterLaugh: afterCut },
+  after: together(
+    {
+      'ninu1 think'() {
+        game.responseTime = 0;
+        level4.send('ninu1', 'fingerclap');
+      },
+      'ninu1 fingerclap'() {
+        showHint('h_openfridge');
+        game.responseTime = 0;
+        level4.send('ninu1', 'normal');
+        level4.tappable('hitfridgedoor');
+      },
+    },
+    ...errands.map(({ after }) => after),
+    atBoard,
+  ),
 };
 
 function begins(): void {

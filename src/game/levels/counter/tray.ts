@@ -1,9 +1,11 @@
 /** The board and the cutter come first; when the fruit is cut, the tray is laid. */
 import { play } from '../../../library/sounding.ts';
+import { game } from '../../../state.ts';
 import { level4, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { setHintPos } from '../../hints.ts';
-import { nextFruit } from './fruit.ts';
+import { setHintPos, showHint } from '../../hints.ts';
+import { rejoices } from '../../joy.ts';
+import { getOrder } from '../../orders.ts';
 
 /** What stood in the cupboard lies on the counter now. */
 function outOf(door: 'shelf1' | 'shelf2', thing: 'cuttingboard' | 'tray'): void {
@@ -30,7 +32,7 @@ export const board: readonly Errand<'level4'>[] = [
     onto: ['ninu1', 'fruitplate'],
     put() {
       level4.send('ninu1', 'Expnormalcutter');
-      nextFruit();
+      getOrder();
     },
   },
 ];
@@ -73,6 +75,22 @@ export const tray: readonly Errand<'level4'>[] = [
     taken: () => level4.send('fruitplate', 2),
     onto: 'ninu1',
     put: () => level4.send('ninu1', 'stickfruit'),
+    after: {
+      'ninu1 stickfruit'() {
+        level4.show('kabab');
+        showHint('h_water');
+        game.responseTime = 0;
+        level4.send('ninu1', 'normal');
+      },
+      /** The jug has poured a glass. */
+      water() {
+        showHint('h_glass');
+        level4.send('ninu1', 'normal');
+        game.responseTime = 0;
+        level4.tappable('hitglass');
+        level4.send('water', 2);
+      },
+    },
   },
   {
     asked: 'h_glass',
@@ -107,5 +125,6 @@ export const tray: readonly Errand<'level4'>[] = [
       level4.show('chilli1');
       level4.send('ninu1', 'hurray');
     },
+    after: { 'ninu1 hurray': rejoices },
   },
 ];

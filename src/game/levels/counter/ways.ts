@@ -1,10 +1,11 @@
 /** Ninu is carried to the open fridge, and back with the fruit. The second time it opens for the chillies. */
-import { play } from '../../../library/sounding.ts';
+import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level4 } from '../../actors.ts';
+import { level4, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { resetHint, showHint } from '../../hints.ts';
-import type { Tap } from '../../level.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import type { Tap } from '../../rules.ts';
+import { FRUITS } from './fruit.ts';
 
 export const opensFridge: Tap<'level4'> = {
   on: 'hitfridgedoor',
@@ -29,6 +30,15 @@ export const ways: readonly Errand<'level4'>[] = [
     onto: 'dropninu2',
     becomes: 'ninu2',
     put: () => level4.send('ninu2', 'takefruit'),
+    after: {
+      'ninu2 takefruit takes': () => level4.hide('fridge.fruitplate'),
+      'ninu2 takefruit'() {
+        setHintPos(320, 110);
+        showHint('h_asktable');
+        game.responseTime = 0;
+        level4.send('ninu2', 'Expnormalfruit');
+      },
+    },
   },
   {
     asked: 'h_asktable',
@@ -48,6 +58,26 @@ export const ways: readonly Errand<'level4'>[] = [
       // Her clip brings a table of its own, which she bends over.
       level4.hide('table1');
       level4.send('ninu1', 'dropfruit');
+    },
+    after: {
+      'ninu1 dropfruit puts'() {
+        level4.send('fruitplate', 0);
+        for (const fruit of FRUITS) level4.send(`fruitplate.${fruit}`, 0);
+      },
+      'ninu1 dropfruit'() {
+        loop('LaughSound', 'laughSND');
+        level4.show('table1');
+        game.responseTime = 0;
+        level4.send('ninu1', 'laugh');
+      },
+      'ninu1 laugh'() {
+        showHint('h_openshelfdoor');
+        turnHint();
+        setHintPos(530, 110);
+        game.responseTime = 0;
+        stop('laughSND');
+        level4.send('ninu1', 'normal');
+      },
     },
   },
 ];

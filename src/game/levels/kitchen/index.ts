@@ -1,15 +1,15 @@
 /** The kitchen: bread and butter, oven, bowl and whisk, a spoonful on each slice, and mini quiches. */
-import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
+import { together } from '../../after.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
-import type { Level } from '../../level.ts';
+import type { Level } from '../../rules.ts';
 import { otherwise } from './loose.ts';
-import { ovenTaps, setTemp, setVisibility } from './oven.ts';
+import { atOven, ovenTaps, setVisibility } from './oven.ts';
 import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
-import { afterButterApply, afterMixtureDrop, attachBrush, attachSpoon, sliceDrops, toolTaps } from './slices.ts';
+import { overSlices, sliceDrops, toolTaps } from './slices.ts';
 import { waits } from './waits.ts';
 import { ways } from './ways.ts';
 import { strokes } from './whisking.ts';
@@ -116,45 +116,19 @@ export const kitchen: Level<'level3'> = {
   carriedAt: 240,
   waits,
 
-  calls: {
-    setActObject,
-    afterPanelCome,
-    setTemp,
-    attachBrush,
-    attachSpoon,
-    afterButterApply,
-    afterMixtureDrop,
-    afterHamDrop() {
-      level3.send('panel.inpanel.panelObj4', 'ham');
-      nice();
-      level3.show('bowl1');
-      level3.show('table1');
-      level3.send('bowl1', 'withham');
-      offer(1);
+  after: together(
+    {
+      'ninu1 cooktalk'() {
+        setActObject();
+        game.responseTime = 0;
+        level3.send('ninu1', 'normal');
+      },
+      'panel end': afterPanelCome,
     },
-    afterWhiskMix() {
-      nice();
-      level3.hide('bowl1.inwhisk');
-    },
-    /** All slices are buttered. */
-    afterClap() {
-      level3.send('ninu1', 'normal');
-      game.responseTime = 0;
-      showHint('h_slicesheet');
-    },
-    /** The bread lies on the sheet, then the ham in the bowl, then all is whisked. */
-    afterNice() {
-      level3.send('ninu1', 'normal');
-      if (game.panelCount === 1) return showHint('h_butter');
-      if (game.panelCount === 2) {
-        game.actArray = ['egg', 'whisk', 'blank', 'blank'];
-        return setActObject();
-      }
-      showHint('h_placebowl');
-      game.responseTime = 0;
-      level3.send('bowl1', 'mix');
-    },
-  },
+    ...recipe.map(({ after }) => after),
+    overSlices,
+    atOven,
+  ),
 };
 
 function begins(): void {
@@ -162,9 +136,4 @@ function begins(): void {
   game.responseTime = 0;
   showHint('h_clickninu');
   setHintPos(170, 120);
-}
-
-function nice(): void {
-  play('nice', 'niceSND');
-  level3.send('ninu1', 'nice');
 }

@@ -1,11 +1,12 @@
 /** The oven: its door, and the keys that the child sets it with: one, six, zero, on; and later off. */
-import { loop, play } from '../../../library/sounding.ts';
+import { loop, play, stop } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
+import type { After } from '../../after.ts';
 import { getHitPoint } from '../../carry.ts';
 import { resetHint, showHint } from '../../hints.ts';
-import type { Tap } from '../../level.ts';
+import type { Tap } from '../../rules.ts';
 
 /** Ninu takes something out or puts it in. */
 function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1', inside?: 'bake' | 'finalfood'): void {
@@ -29,6 +30,7 @@ const DIGITS = [
 
 const reads = () => level3.find('timer.intimer.tempTxt')?.currentLabel;
 const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
+const isOff = () => level3.find('timer.intimer.btnOff')?.currentFrame === 1;
 
 /** Only the key that is due answers, so it may be larger than it looks. */
 const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
@@ -95,12 +97,85 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
 ];
 
 /** The keypad has grown in: the hand shows the first key, or how to switch off. */
-export function setTemp(): void {
+function setTemp(): void {
+  stop('swishSND');
   if (reads() === '000') return level3.send('timer.hand', 1);
   if (!isOn()) return;
   level3.send('timer.hand', 5);
   level3.hide('ovenbutton');
 }
+
+const bakes = () => level3.send('ovensheet', 'slicesheet');
+/** The door is shut, and the keypad grows in. */
+function setsOven(): void {
+  level3.send('ovendoor', 'close');
+  play('swishSound', 'swishSND');
+  level3.hide('ovenbutton');
+  level3.playFrom('timer', 1);
+  level3.send('ninu2', 'normal');
+}
+
+/** The sheet with the toasted or baked bread is in her hands. */
+function takesOut(): void {
+  showHint('h_asktable1');
+  game.responseTime = 0;
+  level3.send('ovendoor', 'close');
+  game.isBake = true;
+  level3.send('ninu2', 'Expnormalbakesheet');
+}
+
+export const atOven: After<'level3'> = {
+  // The bread goes in, and the oven is set.
+  'ninu2 dropsheet puts': bakes,
+  'ninu2 dropsheet': setsOven,
+  'ninu2 dropsheet1 puts': bakes,
+  'ninu2 dropsheet1': setsOven,
+  'timer end': setTemp,
+  /** The oven shows what has been set. */
+  'timer goback'() {
+    if (isOn() || isOff()) {
+      level3.send('ovenbutton.btnOn', isOn() ? 1 : 0);
+      level3.send('ovenbutton.tempTxt', isOn() ? '160' : '000');
+    }
+    level3.show('ovenbutton');
+  },
+  'ninu2 laugh'() {
+    stop('laughSND');
+    showHint('h_asktable');
+    game.responseTime = 0;
+    level3.send('ninu2', 'normal');
+  },
+
+  'ninu2 takesheet takes': () => level3.hide('ovensheet'),
+  'ninu2 takesheet': takesOut,
+
+  // Filled, it is baked while the clock goes round.
+  'ninu2 dropfoodsheet puts'() {
+    level3.send('ovensheet', 'withmix');
+    level3.show('ovensheet');
+  },
+  'ninu2 dropfoodsheet'() {
+    level3.send('ovendoor', 'bake');
+    loop('clockSound', 'clockSND');
+    level3.show('clock');
+    level3.playFrom('clock.clock1', 1);
+    level3.send('ninu2', 'wait');
+  },
+  clock1() {
+    stop('clockSND');
+    play('clockComplete', 'clockCompleteSND');
+    level3.send('ninu2', 'Expnormalgloves');
+    game.responseTime = 0;
+    game.isReady = true;
+    play('ovenSound');
+    level3.hide('clock');
+    level3.playFrom('timer', 1);
+    level3.show('ovensheet');
+    level3.send('ovensheet', 'finalfood');
+  },
+  'ninu2 takesheet1 takes': () => level3.hide('ovensheet'),
+  'ninu2 takesheet1': takesOut,
+};
 
 /** The farthest that the food has come. */
 const STAGES = [

@@ -1,6 +1,6 @@
 /** The panel at the side comes three times, with four things at most. */
 import type { LabelOf } from '../../../library/cast/index.ts';
-import { play } from '../../../library/sounding.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { showHint } from '../../hints.ts';
@@ -21,7 +21,9 @@ export function setActObject(): void {
   for (const place of PLACES) level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as Thing);
 }
 
+/** It has come in. */
 export function afterPanelCome(): void {
+  stop('swishSND');
   const wish = FIRST[game.panelCount++];
   if (wish) showHint(wish);
 }

@@ -1,10 +1,12 @@
-/** The recipe, step by step. Brush, spoon and oven have rules of their own. */
-import { play } from '../../../library/sounding.ts';
+/** The recipe, step by step, each with what Ninu then does. Brush, spoon and oven have rules of their own. */
+import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
+import { showHint } from '../../hints.ts';
+import { rejoices } from '../../joy.ts';
 import { fromPanel, offer, setActObject } from './panel.ts';
-import { SLICES } from './slices.ts';
+import { asks, SLICES } from './slices.ts';
 
 const NINU = 'ninu1.ninuhit';
 /** What she works with may be given to her, or put where she works. */
@@ -25,6 +27,30 @@ function hideTable(): void {
   level3.hide('table1');
 }
 
+function backAtTheTable(): void {
+  level3.show('bowl1');
+  level3.show('table1');
+}
+
+function nice(): void {
+  play('nice', 'niceSND');
+  level3.send('ninu1', 'nice');
+}
+
+/** The bread lies on the sheet, then the ham in the bowl, then all is whisked. */
+function afterNice(): void {
+  stop('niceSND');
+  level3.send('ninu1', 'normal');
+  if (game.panelCount === 1) return showHint('h_butter');
+  if (game.panelCount === 2) {
+    game.actArray = ['egg', 'whisk', 'blank', 'blank'];
+    return setActObject();
+  }
+  showHint('h_placebowl');
+  game.responseTime = 0;
+  level3.send('bowl1', 'mix');
+}
+
 const bread: readonly Errand<'level3'>[] = [
   {
     ...fromPanel('sheet', 1),
@@ -35,16 +61,17 @@ const bread: readonly Errand<'level3'>[] = [
       offer(2);
     },
     next: 'h_bread',
+    after: { 'ninu1 lookdown': () => level3.send('ninu1', 'normal') },
   },
   {
     ...fromPanel('bread', 2),
     onto: 'sheet',
     put() {
       level3.send('sheet', 1);
-      play('nice', 'niceSND');
-      level3.send('ninu1', 'nice');
+      nice();
       offer(3);
     },
+    after: { 'ninu1 nice': afterNice },
   },
   {
     ...fromPanel('butter', 3),
@@ -69,14 +96,37 @@ const bread: readonly Errand<'level3'>[] = [
   },
 ];
 
-const pours = (food: 'corn' | 'cheese' | 'onion' | 'ham', place: 1 | 2 | 3 | 4): Errand<'level3'> => ({
+const pours = (
+  food: 'corn' | 'cheese' | 'onion' | 'ham',
+  place: 1 | 2 | 3 | 4,
+  after: Errand<'level3'>['after'],
+): Errand<'level3'> => ({
   ...fromPanel(food, place, () => place < 4 && offer((place + 1) as 2)),
   onto: WORK,
   put() {
     level3.send('ninu1', `drop_${food}`);
     hideTable();
   },
+  after,
 });
+
+/** The bowl is as full as she has left it, and the next in the panel is wished for. */
+const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_cheese' | 'h_onion' | 'h_ham') => () => {
+  level3.send(`panel.inpanel.panelObj${place}`, food);
+  game.responseTime = 0;
+  backAtTheTable();
+  level3.send('bowl1', food);
+  level3.send('ninu1', 'normal');
+  showHint(wish);
+};
+
+function afterHamDrop(): void {
+  level3.send('panel.inpanel.panelObj4', 'ham');
+  nice();
+  backAtTheTable();
+  level3.send('bowl1', 'withham');
+  offer(1);
+}
 
 const bowl: readonly Errand<'level3'>[] = [
   {
@@ -92,10 +142,16 @@ const bowl: readonly Errand<'level3'>[] = [
       setActObject();
     },
   },
-  pours('corn', 1),
-  pours('cheese', 2),
-  pours('onion', 3),
-  pours('ham', 4),
+  pours('corn', 1, { 'ninu1 drop_corn': then(1, 'corn', 'h_cheese') }),
+  pours('cheese', 2, { 'ninu1 drop_cheese': then(2, 'cheese', 'h_onion') }),
+  pours('onion', 3, { 'ninu1 drop_onion': then(3, 'onion', 'h_ham') }),
+  pours('ham', 4, {
+    'ninu1 drop_ham empties'() {
+      level3.send('panel.inpanel.panelObj4', 'ham');
+      level3.playFrom('panel', 'goback');
+    },
+    'ninu1 drop_ham': afterHamDrop,
+  }),
   {
     ...fromPanel('egg', 1, () => offer(2)),
     onto: WORK,
@@ -104,6 +160,25 @@ const bowl: readonly Errand<'level3'>[] = [
       level3.send('ninu1', 'eggbreak');
       hideTable();
       level3.next('bowl1');
+    },
+    after: {
+      'ninu1 eggbreak'() {
+        backAtTheTable();
+        const ready = game.eggCount >= 3;
+        if (ready) loop('LaughSound', 'laughSND');
+        else {
+          showHint('h_egg');
+          game.responseTime = 0;
+        }
+        level3.send('ninu1', ready ? 'laugh' : 'normal');
+        offer(ready ? 2 : 1);
+      },
+      'ninu1 laugh'() {
+        game.responseTime = 0;
+        showHint('h_whisk');
+        stop('laughSND');
+        level3.send('ninu1', 'normal');
+      },
     },
   },
   {
@@ -114,6 +189,19 @@ const bowl: readonly Errand<'level3'>[] = [
       level3.send('ninu1', 'lookbread');
       level3.send('bowl1', 'withwhisk');
       level3.playFrom('panel', 'goback');
+    },
+    /** The child has whisked. */
+    after: {
+      inmix: afterWhiskMix,
+      // She could do it herself, too.
+      'ninu1 mixwithwhisk'() {
+        stop('mixSND');
+        showHint('h_placebowl');
+        game.responseTime = 0;
+        level3.send('bowl1', 'mix');
+        backAtTheTable();
+        level3.send('ninu1', 'normal');
+      },
     },
   },
   {
@@ -131,6 +219,14 @@ const bowl: readonly Errand<'level3'>[] = [
   },
 ];
 
+function afterWhiskMix(): void {
+  stop('mixSND');
+  game.mixCount = 0;
+  nice();
+  level3.hide('bowl1.inwhisk');
+  level3.send('bowl', 'mix');
+}
+
 const baked: readonly Errand<'level3'>[] = [
   {
     asked: 'h_gloves',
@@ -138,6 +234,14 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_gloves',
     onto: NINU,
     put: () => level3.send('ninu1', 'sayoh'),
+    /** The bread is still in the oven. */
+    after: {
+      'ninu1 sayoh'() {
+        game.isBake = true;
+        level3.send('ovensheet', 'bake');
+        asks('h_askoven1');
+      },
+    },
   },
   {
     asked: 'h_bakesheet',
@@ -174,6 +278,7 @@ const baked: readonly Errand<'level3'>[] = [
       showSheet('final');
       level3.send('ninu1', 'sayyes');
     },
+    after: { 'ninu1 sayyes': () => asks('h_removegloves') },
   },
   {
     asked: 'h_removegloves',
@@ -199,6 +304,7 @@ const baked: readonly Errand<'level3'>[] = [
       level3.send('plate', 'final');
       level3.send('ninu1', 'hurray');
     },
+    after: { 'ninu1 hurray': rejoices },
   },
 ];
 

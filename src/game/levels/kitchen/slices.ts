@@ -1,15 +1,18 @@
 /** Brush and spoon go over the four slices: each dip butters two, and each spoonful covers one. */
-import { play } from '../../../library/sounding.ts';
+import type { WishOf } from '../../../library/cast/index.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
+import { type After, each } from '../../after.ts';
 import { attachDragObject, getHitPoint, hold, removeDragObject } from '../../carry.ts';
 import { tapOf } from '../../errands.ts';
 import { SetHand } from '../../hand.ts';
-import { showHintAtOnce } from '../../hints.ts';
-import type { Drop, Tap } from '../../level.ts';
+import { showHint, showHintAtOnce } from '../../hints.ts';
+import type { Drop, Tap } from '../../rules.ts';
 import { fromPanel } from './panel.ts';
 
-export const SLICES = ['sheet.brdslice1', 'sheet.brdslice2', 'sheet.brdslice3', 'sheet.brdslice4'] as const;
+const NAMES = ['brdslice1', 'brdslice2', 'brdslice3', 'brdslice4'] as const;
+export const SLICES = NAMES.map(name => `sheet.${name}` as const);
 
 /** A tool comes to the pointer by itself, ready for the next slice. */
 function attach(tool: 'Dbrush' | 'Dspoon'): void {
@@ -20,12 +23,12 @@ function attach(tool: 'Dbrush' | 'Dspoon'): void {
   game.responseTime = 0;
 }
 
-export function attachBrush(): void {
+function attachBrush(): void {
   attach('Dbrush');
   level3.send('Dbrush', 1);
 }
 
-export const attachSpoon = () => attach('Dspoon');
+const attachSpoon = () => attach('Dspoon');
 
 /** The first slice under the pointer that is still like this. A miss leaves the tool in the hand. */
 function treat(
@@ -51,7 +54,7 @@ function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
   game.ninuHintCalled = true;
 }
 
-export function afterButterApply(): void {
+function afterButterApply(): void {
   game.tempBread?.goTo('withbutter');
   if (game.sliceCount >= 4) {
     game.sliceCount = 0;
@@ -71,7 +74,10 @@ export function afterButterApply(): void {
   level3.send('hand', 13);
 }
 
-export function afterMixtureDrop(): void {
+function afterMixtureDrop(): void {
+  level3.send('hint.hint', 'h_dipbowl');
+  level3.send('Dspoon', 1);
+  level3.send('hand', 12);
   game.tempBread?.goTo('withmix');
   if (game.sliceCount < 4) {
     attachSpoon();
@@ -106,6 +112,47 @@ function dipsSpoon(): void {
   level3.playFrom('bowl.inspoon', 1);
   level3.send('ninu1', 'Expnormalgloves');
 }
+
+/** In her gloves she waits for what comes next. */
+export function asks(wish: WishOf<'level3'>): void {
+  showHint(wish);
+  game.responseTime = 0;
+  level3.send('ninu1', 'Expnormalgloves');
+}
+
+/** All slices are buttered. */
+function afterClap(): void {
+  level3.send('ninu1', 'normal');
+  game.responseTime = 0;
+  showHint('h_slicesheet');
+  stop('clapSND');
+}
+
+export const overSlices: After<'level3'> = {
+  /** The brush has been in the butter. */
+  butter() {
+    attachBrush();
+    level3.send('butter', 2);
+    level3.send('hand', 13);
+  },
+  ...each(NAMES, { 'applybutter begins': () => level3.send('hand', 0), applybutter: afterButterApply }),
+  'ninu1 clap': afterClap,
+
+  'inspoon scoops': () => level3.next('bowl'),
+  inspoon() {
+    level3.send('hint.hint', 'h_spoon');
+    attachSpoon();
+    level3.send('Dspoon', 0);
+    level3.send('hand', 13);
+  },
+  ...each(NAMES, { 'dropmix begins': () => level3.send('hand', 0), dropmix: afterMixtureDrop }),
+  'ninu1 glovesnice begins': () => level3.send('hand', 0),
+  'ninu1 glovesnice': () => asks('h_foodsheet'),
+  'ninu1 gloveslaugh'() {
+    stop('laughSND');
+    asks('h_spoon');
+  },
+};
 
 export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf(fromPanel('brush', 4)),

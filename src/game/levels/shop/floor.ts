@@ -1,13 +1,13 @@
 /** The shop floor: the grandmother lets her go, the book tells what to buy, and section after section wants to be opened. */
-import { play } from '../../../library/sounding.ts';
+import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
+import type { After } from '../../after.ts';
 import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
-import { flow } from '../../flow.ts';
-import { setHintPos } from '../../hints.ts';
-import type { Group, Level } from '../../level.ts';
+import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
 import { prepare } from '../../prepare.ts';
-import { sections } from './sections.ts';
+import type { Group, Level } from '../../rules.ts';
+import { nextSection, sections } from './sections.ts';
 import { take } from './shelves.ts';
 import { follow } from './ways.ts';
 
@@ -25,7 +25,9 @@ const ready: readonly Group<'level2'>[] = [
 ];
 
 /** They have come in. */
-export function setScreen(): void {
+function setScreen(): void {
+  if (game.currentStep) game.currentStep.tappable = true;
+  level2.hide('btnCounter');
   prepare(ready as readonly Group[]);
   game.currentTrolly = level2.find('trolly') ?? null;
   game.currentBaby = level2.find('ninu2') ?? null;
@@ -49,7 +51,7 @@ const toTrolley: Errand<'level2'> = {
   becomes: 'frontninu',
   put() {
     level2.send('frontninu', 'normal');
-    flow.busy = false;
+    nextSection();
   },
 };
 
@@ -66,7 +68,13 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     },
     { on: 'hit_book', asked: 'h_book', does: () => take('drag_book', 'drag_book2', false) },
     tapOf(toTrolley),
-    { on: 'btnCounter', does: () => follow('btnCounter', 'outsidemall') },
+    {
+      on: 'btnCounter',
+      does() {
+        follow('btnCounter', 'outsidemall');
+        level2.send('countertrolly', 1);
+      },
+    },
   ],
 
   drops: [
@@ -83,4 +91,67 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     },
     dropOf(toTrolley),
   ],
+};
+
+export const begins: After<'level2'> = {
+  'scene gameplay': setScreen,
+  'granny2 talkninu'() {
+    level2.send('ninu2', 'ok');
+    level2.send('granny2', 'normal');
+  },
+  /** From now on the child plays. */
+  'ninu2 ok'() {
+    level2.send('hand', 'grannyout');
+    game.currentBaby?.goTo('normal');
+    game.responseTime = 0;
+  },
+  'granny2 goout'() {
+    // Her skirt would peep in at the edge while Ninu shops.
+    level2.send('granny2', 'blank');
+    showHint('h_book');
+  },
+
+  'ninu2 turnpages': () => level2.send('ninu2', 'searchrecipe'),
+  'ninu2 searchrecipe'() {
+    showHintAtOnce('h_think');
+    level2.send('ninu2', 'thinkrecipe');
+  },
+  'ninu2 thinkrecipe'() {
+    game.ninuHintCalled = false;
+    level2.hide('hint');
+    level2.send('ninu2', 'cooktalk');
+  },
+  'ninu2 cooktalk'() {
+    level2.show('drag_book2');
+    loop('LaughSound', 'laughSND');
+    level2.send('ninu2', 'laugh');
+  },
+  'ninu2 laugh'() {
+    showHint('h_askfront');
+    game.responseTime = 0;
+    level2.send('ninu2', 'normal');
+    stop('laughSND');
+  },
+};
+
+export const ends: After<'level2'> = {
+  /** All has been bought. */
+  'frontninu laugh'() {
+    play('appearSound_PantryJoy2', 'appearSND');
+    level2.send('granny3', 'comein');
+    level2.send('ninu2', 'normal');
+    stop('laughSND');
+  },
+  'granny3 comein'() {
+    level2.send('frontninu', 'lookright');
+    level2.send('granny3', 'countertalk');
+  },
+  'granny3 countertalk'() {
+    game.responseTime = 0;
+    level2.send('frontninu', 'normal');
+    loop('highlightSound', 'highlightSND');
+    level2.show('btnCounter');
+    level2.tappable('btnCounter');
+    level2.send('granny3', 'normal');
+  },
 };

@@ -2,15 +2,15 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { setHintPos } from '../../hints.ts';
+import { together } from '../../after.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
-import type { Level } from '../../level.ts';
-import { floor, setScreen } from './floor.ts';
-import { calls, sections } from './sections.ts';
+import type { Level } from '../../rules.ts';
+import { begins, ends, floor } from './floor.ts';
+import { sections, shops } from './sections.ts';
 import { missed, shelves, wares } from './shelves.ts';
-import { street } from './street.ts';
-import { till } from './till.ts';
+import { arrives, leaves, street } from './street.ts';
+import { pays, till } from './till.ts';
 import { VIEWS } from './views.ts';
 
 /** Ticks until the car comes. */
@@ -68,11 +68,6 @@ export const shop: Level<'level2'> = {
   waits: [...ladder, looksAway('lookleft'), ...holding('bag'), ...holding('car')],
   ponders: ['h_think', 'h_fruitthink'],
 
-  ordered() {
-    game.responseTime = 0;
-    setHintPos(360, 215);
-  },
-
   eachTick() {
     if (game.startHint || ++game.startCount < BEGIN) return;
     game.startHint = true;
@@ -81,5 +76,5 @@ export const shop: Level<'level2'> = {
     level2.send('car', 'comein');
   },
 
-  calls: { setScreen, ...calls },
+  after: together(arrives, begins, shops, ends, pays, leaves),
 };

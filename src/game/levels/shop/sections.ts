@@ -1,11 +1,12 @@
 /** The sections of the shop, and what has been bought there. */
 import { cast } from '../../../library/cast/index.ts';
-import { play } from '../../../library/sounding.ts';
+import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { flow } from '../../flow.ts';
-import { showHintAtOnce } from '../../hints.ts';
-import { inView, openView } from './views.ts';
+import { type After, each } from '../../after.ts';
+import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
+import { getOrder } from '../../orders.ts';
+import { closeView, inView, openView, VIEWS } from './views.ts';
 
 /** All that stands on the shelf of a view, by its path. */
 const inside = <View extends string, Name extends string>(
@@ -17,6 +18,7 @@ const inside = <View extends string, Name extends string>(
 export const sections = [
   {
     name: 'dairysec',
+    page: 'dairy',
     wish: 'h_dairysec',
     zone: 'hitdairy',
     hand: 5,
@@ -27,6 +29,7 @@ export const sections = [
   },
   {
     name: 'utensilsec',
+    page: 'utensil',
     wish: 'h_utensilsec',
     zone: 'hitutensil',
     hand: 4,
@@ -37,6 +40,7 @@ export const sections = [
   },
   {
     name: 'foodsec',
+    page: 'food',
     wish: 'h_foodsec',
     zone: 'hitfood',
     hand: 6,
@@ -47,6 +51,7 @@ export const sections = [
   },
   {
     name: 'fruitsec',
+    page: 'fruit',
     wish: 'h_fruitsec',
     zone: 'hitfruit',
     hand: 7,
@@ -72,9 +77,15 @@ export function putInTrolly(...goods: readonly Good[]): void {
 
 export const allBought = () => openSection()?.goods.every(inTrolly) === true;
 
-/** The trolley shows what is in it from the sections before. */
+/** Her trolley shows what is in it from the sections before. */
 function setItemVisibility(): void {
   for (const { done, goods } of sections) if (game[done]) putInTrolly(...goods);
+}
+
+/** The view of a section opens, with a trolley of its own. */
+export function lookInTrolly(): void {
+  game.currentTrolly = inView('zoomtrolly') ?? null;
+  setItemVisibility();
 }
 
 /** What a quick child has put in while she was still naming the last thing. */
@@ -128,6 +139,13 @@ function zoomOut(): void {
   level2.show('bag_1');
 }
 
+/** She wishes for what stands on another shelf. */
+export function nextSection(): void {
+  getOrder();
+  game.responseTime = 0;
+  setHintPos(360, 215);
+}
+
 /** The view has closed. */
 function comeBack(): void {
   game.currentBaby = level2.find('frontninu') ?? null;
@@ -136,27 +154,84 @@ function comeBack(): void {
     play('LaughSound', 'laughSND');
     return level2.send('frontninu', 'laugh');
   }
-  flow.busy = false;
-  if (++game.totalToyCount < 3) return;
-  flow.busy = true;
+  if (++game.totalToyCount < 3) return nextSection();
   level2.send('frontninu', 'think');
   showHintAtOnce('h_fruitthink');
   level2.send('hand', 0);
 }
 
-export const calls = {
-  setItemVisibility,
-  afterCallName,
-  afterLaugh: hasRejoiced,
-  afterHurray: hasRejoiced,
-  afterClap: hasRejoiced,
-  afterNice: hasRejoiced,
-  dairyZoomOut: zoomOut,
-  utensilZoomOut: zoomOut,
-  foodZoomOut: zoomOut,
-  fruitZoomOut: zoomOut,
-  afterDairy: comeBack,
-  afterUtensil: comeBack,
-  afterFood: comeBack,
-  afterFruit: comeBack,
+/** What she says when something isn't on the list; the next miss gets the next answer. */
+const missed = (next: number) => () => {
+  game.expCount = next;
+  game.responseTime = 0;
+  inView('zoomninu')?.goTo('normal');
+  game.canPick = true;
+};
+
+export const shops: After<'level2'> = {
+  ...each(VIEWS, {
+    /** It has opened, and the list slides in. */
+    end() {
+      level2.send('frontninu', 'blank');
+      level2.hide('trolly');
+      level2.hide('bag_1');
+      game.currentBaby = inView('zoomninu') ?? null;
+      game.currentBaby?.goTo('normal');
+      game.responseTime = 0;
+      play('swishSound', 'swishSND');
+      level2.playFrom('chklist', 1);
+      const page = openSection()?.page;
+      if (page) level2.send('chklist.inchk', page);
+    },
+    'goback begins': zoomOut,
+    goback: comeBack,
+  }),
+  'chklist end'() {
+    if (openSection()?.name === 'dairysec') game.openDoor = true;
+    game.picked = true;
+    game.ninuHintCalled = true;
+  },
+  'zoomninu lookdown': () => inView('zoomninu')?.goTo('callname'),
+  'zoomninu callname': afterCallName,
+  'zoomninu sayno': missed(1),
+  'zoomninu wrong': missed(2),
+  'zoomninu focus': missed(0),
+
+  'zoomninu zoomlaugh'() {
+    stop('laughSND');
+    hasRejoiced();
+  },
+  'zoomninu hurray': hasRejoiced,
+  'zoomninu clap'() {
+    hasRejoiced();
+    stop('clapSND');
+  },
+  'zoomninu nice'() {
+    stop('niceSND');
+    hasRejoiced();
+  },
+  'chklist goback': closeView,
+
+  // The story has no place yet for what was forgotten.
+  'zoomninu petfoodthink'() {
+    game.responseTime = 0;
+    inView('zoomninu')?.goTo('forgottalk');
+  },
+  'zoomninu forgottalk': () => inView('zoomninu')?.goTo('fingerclap'),
+  'zoomninu fingerclap'() {
+    showHint('h_petfoodsec');
+    game.responseTime = 0;
+    inView('zoomninu')?.goTo('normal');
+  },
+
+  /** Three shelves are empty: there was something else. */
+  'frontninu think'() {
+    game.responseTime = 0;
+    level2.hide('hint');
+    game.ninuHintCalled = false;
+    showHint('h_fruitsec');
+    // Over the stall, which is wanted now
+    setHintPos(345, 62);
+    game.currentBaby?.goTo('normal');
+  },
 };

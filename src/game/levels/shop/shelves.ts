@@ -8,8 +8,17 @@ import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
 import { falls } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
-import type { Drop, Level, Tap } from '../../level.ts';
-import { allBought, type Good, inTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
+import type { Drop, Level, Tap } from '../../rules.ts';
+import {
+  allBought,
+  type Good,
+  inTrolly,
+  lookInTrolly,
+  nameIt,
+  openSection,
+  putInTrolly,
+  sections,
+} from './sections.ts';
 import { inView } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
@@ -141,6 +150,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           game.currentBaby?.goTo('normal');
           resetHint();
           level2.send('zoomScreen', name);
+          lookInTrolly();
         },
       }),
     ),

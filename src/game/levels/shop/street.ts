@@ -1,11 +1,12 @@
 /** In front of the shop: out of the car, and later back into it. */
-import { play, stop } from '../../../library/sounding.ts';
+import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
+import type { After } from '../../after.ts';
 import { dropOf, type Errand, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { stopBabySound } from '../../idle.ts';
-import type { Level } from '../../level.ts';
+import type { Level } from '../../rules.ts';
 import { follow, shown } from './ways.ts';
 
 const rides: readonly Errand<'level2'>[] = [
@@ -86,3 +87,39 @@ function drive(car: 'car' | 'car11', to: 'goout' | 'gohome'): void {
   play('carClose');
   level2.send(car, to);
 }
+
+export const arrives: After<'level2'> = {
+  'car comein'() {
+    level2.send('hand', 1);
+    level2.tappable('hitdoor');
+    stop('carArriveSND', 'carSND');
+  },
+  'car goout'() {
+    level2.send('ninu1', 'laugh');
+    loop('LaughSound', 'laughSND');
+    level2.send('car', 'blank');
+    stop('carArriveSND', 'carSND');
+  },
+  'outninu1 laugh': () => level2.send('outninu1', 'normal'),
+};
+
+export const leaves: After<'level2'> = {
+  /** They have paid, and stand outside with all that they have bought. */
+  'scene outsidecounter'() {
+    if (game.currentStep) game.currentStep.tappable = true;
+    game.currentBaby = level2.find('outninu') ?? null;
+    level2.send('outtrolly', 1);
+    level2.send('outninu', 'Expnormalbag');
+    turnHint(1);
+    setHintPos(364, 196);
+    play('carArrive', 'carArriveSND');
+    level2.tappable('hitdoor1');
+    level2.send('car11', 'callcar1');
+  },
+  'car11 callcar1'() {
+    stop('carArriveSND');
+    showHint('h_opendoor');
+    game.responseTime = 0;
+  },
+  'car11 gohome': () => stop('carSND'),
+};

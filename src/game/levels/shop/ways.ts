@@ -2,6 +2,7 @@
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
+import { stopBabySound } from '../../idle.ts';
 
 /** Which picture it shows. */
 export const shown = (who: 'hand') => level2.find(who)?.currentFrame;
@@ -15,4 +16,7 @@ export function follow(arrow: 'btnIcon' | 'btnCounter' | 'btnOut', from: 1 | 'ou
   level2.send('hand', 0);
   level2.hide(arrow);
   game.currentStep?.playFrom(from);
+  // On the way nothing takes taps.
+  stopBabySound();
+  if (game.currentStep) game.currentStep.tappable = false;
 }

@@ -4,27 +4,30 @@ import { Clip, create } from '../runtime/clip.ts';
 import type { TapEvent } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
+import { tells, together } from './after.ts';
 import { call } from './calls.ts';
 import { carried, getHitPoint, onMouseMove, removeDragObject } from './carry.ts';
 import { fits, some } from './fits.ts';
 import { flow } from './flow.ts';
+import { actHint } from './hand.ts';
 import { playHintAnim } from './hints.ts';
 import { babyReaction, stopBabySound } from './idle.ts';
-import type { Level } from './level.ts';
 import { counter } from './levels/counter/index.ts';
 import { dining } from './levels/dining.ts';
 import { kitchen } from './levels/kitchen/index.ts';
 import { nursery } from './levels/nursery.ts';
 import { shop } from './levels/shop/index.ts';
 import { setUpLinks } from './links.ts';
-import { getOrder } from './orders.ts';
 import { prepare } from './prepare.ts';
+import type { Level } from './rules.ts';
 import { run, running } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
 /** In the order of the day. */
-const LEVELS = [nursery, shop, kitchen, counter, dining] as unknown as readonly Level[];
+export const LEVELS = [nursery, shop, kitchen, counter, dining] as unknown as readonly Level[];
 export const LAST_LEVEL = LEVELS.length;
+for (const [i, level] of LEVELS.entries()) tells(`Level${i + 1}`, together(level.after, { 'hint end': actHint }));
+
 /** Ticks from the closing scene's beginning to the panel. */
 const HAPPY = 60;
 
@@ -45,7 +48,6 @@ export function createStep(): void {
 
 function setInitState(level: Clip): void {
   flow.endGame = flow.levelupDone = flow.isTweenPlaying = false;
-  flow.busy = true;
   prepare(running().start);
   // Whoever taps where the hand points means what lies under it.
   here.tappable('hand', false);
@@ -99,7 +101,6 @@ function update(): void {
     prepare(level.start.filter(({ unseen }) => unseen === 'blank'));
     level.firstTick?.();
   }
-  if (!flow.busy && game.totalToyCount < 4) getOrder();
   if (game.Paused) return;
 
   babyReaction();

@@ -4,7 +4,7 @@
  */
 import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
 import type { Point } from '../runtime/geometry.ts';
-import type { Calls } from './calls.ts';
+import type { After } from './after.ts';
 import type { Step } from './idle.ts';
 
 export type Some<T> = T | readonly T[];
@@ -80,12 +80,9 @@ export interface Level<L extends LevelName = LevelName> {
   /** Wishes that only she herself can fulfil: she doesn't wait for the child. */
   ponders?: readonly WishOf<L>[];
 
-  /** The next of `game.orderArray` has been asked for. */
-  ordered?(): void;
-
   /** Each tick while the level is played. */
   eachTick?(): void;
 
-  /** What the level's clips ask of it when they end. */
-  calls?: Partial<Calls>;
+  /** The story: what follows when a clip has ended. */
+  after: After<L>;
 }

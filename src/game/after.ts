@@ -1,0 +1,60 @@
+/**
+ * What follows when a clip has ended. Each scene tells it by who plays and in which state, in the order of the story:
+ *
+ *   after: {
+ *     'mom2 comein'() {              she has come in
+ *       level5.send('mom2', 'sayhi');
+ *     },
+ *     'bunny eatcarrot bites'() { … }   a moment on the way there
+ *     clock1() { … }                 who has no states
+ *   }
+ */
+import type { LabelOf, LevelName, levels, Told } from '../library/cast/index.ts';
+import { hearClips } from '../library/telling.ts';
+import { type Clip, Stage } from '../runtime/clip.ts';
+import { miss } from '../runtime/misses.ts';
+
+/** It gets the clip that has ended. */
+type Answer = (clip: Clip) => void;
+export type Answers<Key extends string = string> = { readonly [key in Key]?: Answer };
+/** `scene` is the level itself. */
+type Scene<L extends LevelName> = 'scene' | `scene ${LabelOf<Capitalize<L>>}`;
+export type After<L extends LevelName> = Answers<Told<(typeof levels)[L]> | Scene<L>>;
+
+/** Several parts of a story as one. What follows is told once. */
+export function together<L extends LevelName>(...parts: readonly (After<L> | undefined)[]): After<L> {
+  const all: Record<string, Answer | undefined> = {};
+  for (const [key, answer] of parts.flatMap(part => Object.entries(part ?? {}))) {
+    if (all[key]) throw new Error(`It is told twice what follows ${key}`);
+    all[key] = answer as Answer;
+  }
+  return all as After<L>;
+}
+
+/** The same for each of these: `each(['granny1', 'granny3'], { goout() { … } })`. */
+export const each = <Who extends string, State extends string>(who: readonly Who[], answers: Record<State, Answer>) =>
+  Object.fromEntries(
+    who.flatMap(one => Object.entries(answers).map(([state, answer]) => [`${one} ${state}`, answer])),
+  ) as Record<`${Who} ${State}`, Answer>;
+
+const stories = new Map<string, Answers>();
+
+/** What follows in a scene, by its symbol: `tells('Level5', { … })`. */
+export function tells(scene: string, answers: Answers): void {
+  stories.set(scene, answers);
+}
+
+/** A clip may lie deep inside whoever plays it: the innermost that the story tells of is meant. */
+hearClips((ended, moment) => {
+  const within: Clip[] = [];
+  for (let clip: Clip | null = ended; clip && !(clip instanceof Stage); clip = clip.parent) within.push(clip);
+  const scene = within.pop();
+  const story = stories.get(scene?.definition.name ?? '');
+  if (!scene || !story) return;
+  const keys = (within.length ? within : [scene]).map(clip =>
+    [clip === scene ? 'scene' : clip.parent?.nameOf(clip), clip.currentLabel, moment].filter(Boolean).join(' '),
+  );
+  const answer = keys.map(key => story[key]).find(Boolean);
+  if (answer) answer(ended);
+  else miss(`Nobody tells what follows ${keys.join(', or ')}`);
+});

@@ -1,0 +1,10 @@
+/** The meal is done: Ninu rejoices, and soon the panel comes. */
+import { loop } from '../library/sounding.ts';
+import { game } from '../state.ts';
+import { here } from './actors.ts';
+
+export function rejoices(): void {
+  game.isHappy = true;
+  loop('LaughSound', 'laughSND');
+  here.send('ninu1', 'happy');
+}

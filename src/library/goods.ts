@@ -1,0 +1,15 @@
+export type Good =
+  | 'cheddar'
+  | 'ham'
+  | 'butter'
+  | 'whisk'
+  | 'pan'
+  | 'egg'
+  | 'bread'
+  | 'corn'
+  | 'apple'
+  | 'kiwi'
+  | 'rockmelon'
+  | 'watermelon'
+  | 'carrot'
+  | 'chilli';

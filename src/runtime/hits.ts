@@ -1,0 +1,86 @@
+/** What lies under a point: for taps, and for drops on a given thing. */
+import { Clip } from './clip.ts';
+import { contains, matrixOf, outline, type Point, unapply } from './geometry.ts';
+import { Picture, Shape, type Thing } from './thing.ts';
+import { placeOn, since } from './timeline.ts';
+
+/** Below this nothing counts: a fill of 0.008 still does, the same fill in a half transparent clip does not. */
+const FAINTEST = 0.006;
+
+/** The letters that tell where a picture is solid: from the left, each is a 64th. */
+export const SOLID = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+const outlines = new Map<string, Point[][]>();
+
+function outlineOf(path: string): Point[][] {
+  const known = outlines.get(path) ?? outline(path);
+  outlines.set(path, known);
+  return known;
+}
+
+export function alphaOf(fill: unknown): number {
+  if (!fill) return 0;
+  const numbers = typeof fill === 'string' && fill.startsWith('rgba') ? fill.match(/[\d.]+/g) : null;
+  return numbers?.[3] === undefined ? 1 : Number(numbers[3]);
+}
+
+function pictureHas({ width, height, solid }: Picture, { x, y }: Point): boolean {
+  if (x < 0 || y < 0 || x >= width || y >= height) return false;
+  if (!solid) return true;
+  const row = 2 * Math.floor((y / height) * (solid.length / 2));
+  const [first, last] = [SOLID.indexOf(solid.charAt(row)), SOLID.indexOf(solid.charAt(row + 1))];
+  const column = (x / width) * 64;
+  return first >= 0 && column >= first && column <= last + 1;
+}
+
+/** Whether a clip's mask lets the point through. */
+function open(clip: Clip, name: string | undefined, point: Point): boolean {
+  const mask = name && clip.definition.masks?.[name];
+  if (!mask) return true;
+  const path = mask.paths[since(mask.paths, clip.currentFrame)]?.path;
+  if (!path) return true;
+  const local = mask.keys ? unapply(matrixOf(maskPlace(mask.keys, clip.currentFrame)), point) : point;
+  return !!local && contains(outlineOf(path), local);
+}
+
+export function maskPlace(keys: Parameters<typeof placeOn>[0], frame: number) {
+  const place = { ...(keys[0] as (typeof keys)[number]) };
+  placeOn(keys, since(keys, frame), frame, place);
+  return place;
+}
+
+/** What of `thing` is drawn at a point in its own units, the topmost first. */
+function drawnAt(thing: Thing, point: Point, alpha: number, forTap: boolean): Thing | undefined {
+  if (alpha < FAINTEST) return undefined;
+  if (thing instanceof Picture) return pictureHas(thing, point) ? thing : undefined;
+  if (thing instanceof Shape) {
+    const hit = thing.drawings.some(
+      ({ path, fill }) => alphaOf(fill) * alpha >= FAINTEST && contains(outlineOf(path), point),
+    );
+    return hit ? thing : undefined;
+  }
+  if (!(thing instanceof Clip)) return undefined;
+  for (let i = thing.children.length - 1; i >= 0; i--) {
+    const child = thing.children[i] as Thing;
+    if (!child.onStage || !child.visible || (forTap && !child.tappable)) continue;
+    if (child.mask && !open(thing, child.mask, point)) continue;
+    const local = unapply(matrixOf(child), point);
+    const found = local && drawnAt(child, local, alpha * child.alpha, forTap);
+    if (found) return forTap && thing.whole ? thing : found;
+  }
+  return undefined;
+}
+
+/** The thing that a tap at this point of the stage means. */
+export function tapped(stage: Clip, point: Point): Thing | undefined {
+  const local = unapply(matrixOf(stage), point);
+  return local && drawnAt(stage, local, 1, true);
+}
+
+/**
+ * Whether a thing covers a point of the stage on its current frame. Its own `visible` and tap flags
+ * don't matter; hidden parts of it don't count.
+ */
+export function covers(thing: Thing, point: Point): boolean {
+  const local = thing.onStage ? unapply(thing.stageMatrix, point) : undefined;
+  return !!local && !!drawnAt(thing, local, thing.alpha, false);
+}
