@@ -1,15 +1,142 @@
-export type Good =
-  | 'cheddar'
-  | 'ham'
-  | 'butter'
-  | 'whisk'
-  | 'pan'
-  | 'egg'
-  | 'bread'
-  | 'corn'
-  | 'apple'
-  | 'kiwi'
-  | 'rockmelon'
-  | 'watermelon'
-  | 'carrot'
-  | 'chilli';
+/**
+ * What Ninu buys, and names: the list, the trolleys and the bubbles follow from this table. A new good also needs its
+ * place on a shelf and its recording, `carrotSound`; the compiler asks for both.
+ */
+import type { ClipName } from './names.ts';
+import type { Stand } from './place.ts';
+
+interface Row {
+  section: 'dairysec' | 'utensilsec' | 'foodsec' | 'fruitsec';
+  thing: ClipName;
+  /** In Ninu's bubble. */
+  says: string;
+  list: {
+    name: string;
+    /** So high is its picture. */
+    high: number;
+    x?: number;
+    y: number;
+    turn?: number;
+    /** In one of two columns its words and its box are smaller. */
+    column?: 'left' | 'right';
+  };
+  /** It stands there, or lies on its middle. */
+  trolley: Stand & { x: number; y: number; lies?: true };
+}
+
+/** The hindmost in the trolley first. Fruit comes last: it lies on what is there already. */
+export const goods = {
+  rockmelon: {
+    section: 'fruitsec',
+    thing: 'rockmelona',
+    says: 'Rock\nmelon',
+    list: { name: 'melon', high: 58, y: -22, column: 'left' },
+    trolley: { x: -48, y: -51, scale: 1.05, turn: -6 },
+  },
+  kiwi: {
+    section: 'fruitsec',
+    thing: 'kivipaket',
+    says: 'Kiwi',
+    list: { name: 'kiwis', high: 62, y: -84, column: 'right' },
+    trolley: { x: 49, y: -51, turn: 5 },
+  },
+  watermelon: {
+    section: 'fruitsec',
+    thing: 'watermelon',
+    says: 'Watermelon',
+    list: { name: 'watermelon', high: 64, y: 30, turn: 90, column: 'right' },
+    trolley: { x: 17, y: -49, scale: 1.05, turn: 5 },
+  },
+  corn: {
+    section: 'foodsec',
+    thing: 'cornkernels',
+    says: 'Corn\nkernels',
+    list: { name: 'corn', high: 104, y: 8 },
+    trolley: { x: -20, y: -38, scale: 1.05, turn: -7 },
+  },
+  ham: {
+    section: 'dairysec',
+    thing: 'sliceham',
+    says: 'Sliced\nham',
+    list: { name: 'ham', high: 86, y: 139 },
+    trolley: { x: 25, y: -36, scale: 1.05, turn: 4 },
+  },
+  apple: {
+    section: 'fruitsec',
+    thing: 'applepaking',
+    says: 'Apples',
+    list: { name: 'apples', high: 68, y: -140, column: 'left' },
+    trolley: { x: -57, y: -41, scale: 0.95, turn: -5 },
+  },
+  pan: {
+    section: 'utensilsec',
+    thing: 'bakingsheet',
+    says: 'Baking\nsheet',
+    list: { name: 'baking sheet', high: 38, y: -84 },
+    trolley: { x: -2, y: -54, scale: 0.8, turn: -78, lies: true },
+  },
+  cheddar: {
+    section: 'dairysec',
+    thing: 'gratedcheddar',
+    says: 'Grated\ncheddar',
+    list: { name: 'cheddar', high: 88, y: 5 },
+    trolley: { x: -32, y: -30, turn: -5 },
+  },
+  bread: {
+    section: 'foodsec',
+    thing: 'breadbox',
+    says: 'Bread\nslice',
+    list: { name: 'bread', high: 46, y: -120 },
+    trolley: { x: 44, y: -52, turn: 118, lies: true },
+  },
+  egg: {
+    section: 'foodsec',
+    thing: 'eggstand',
+    says: 'Eggs',
+    list: { name: 'eggs', high: 36, y: 144 },
+    trolley: { x: 22, y: -29, scale: 0.62 },
+  },
+  whisk: {
+    section: 'utensilsec',
+    thing: 'Whisk',
+    says: 'Whisk',
+    list: { name: 'whisk', high: 120, y: 80, turn: 52 },
+    trolley: { x: 57, y: -32, turn: 14 },
+  },
+  butter: {
+    section: 'dairysec',
+    thing: 'buttercopy2',
+    says: 'Butter',
+    list: { name: 'butter', high: 68, y: -122 },
+    trolley: { x: -7, y: -28, turn: 3 },
+  },
+  carrot: {
+    section: 'fruitsec',
+    thing: 'carrotp',
+    says: 'Carrots',
+    list: { name: 'carrots', high: 64, y: 106, column: 'left' },
+    trolley: { x: 37, y: -26, scale: 0.72, turn: 9 },
+  },
+  chilli: {
+    section: 'fruitsec',
+    thing: 'chillybunch',
+    says: 'Chillies',
+    list: { name: 'chillies', high: 68, y: 156, column: 'right' },
+    trolley: { x: 14, y: -29, scale: 0.72, turn: 4 },
+  },
+} as const satisfies Readonly<Record<string, Row>>;
+
+export type Good = keyof typeof goods;
+export type Section = Row['section'];
+export const rows = Object.entries(goods) as unknown as readonly (readonly [Good, Row])[];
+
+/** Their pictures in a trolley, by name. */
+export const inTrolley = Object.fromEntries(rows.map(([good, { thing }]) => [`tr_${good}`, thing])) as {
+  readonly [One in Good as `tr_${One}`]: (typeof goods)[One]['thing'];
+};
+
+/** Their boxes on the list. Two of them have boxes of their own kind. */
+type Ticked = Exclude<Good, 'pan' | 'whisk'>;
+export const onList = Object.fromEntries(
+  rows.filter(([good]) => good !== 'pan' && good !== 'whisk').map(([good]) => [`chk_${good}`, 'done_2']),
+) as { readonly [One in Ticked as `chk_${One}`]: 'done_2' };

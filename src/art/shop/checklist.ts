@@ -1,5 +1,6 @@
 /** The shopping list: it slides in when a shelf opens, and ticks what lies in the trolley. */
-import { at, clip, drawing, middle, on, type Things } from '../../library/clips.ts';
+import { at, clip, drawing, middle, on } from '../../library/clips.ts';
+import { type Good, rows, type Section } from '../../library/goods.ts';
 import type { ClipName } from '../../library/names.ts';
 import { play } from '../../library/sounding.ts';
 import { words } from '../../library/words.ts';
@@ -30,59 +31,38 @@ clip(
   },
 );
 
+const PAGES: readonly Section[] = ['dairysec', 'foodsec', 'fruitsec', 'utensilsec'];
+/** Two of them show their ticks themselves. */
+const BOXES: Partial<Record<Good, readonly [box: string, symbol: ClipName]>> = {
+  pan: ['chk_pan1', 'done_3'],
+  whisk: ['chk_whisk1', 'done_3copy'],
+};
+/** Of two columns one stands half a step below the other. */
+const COLUMNS = {
+  left: { x: -44, boxX: -90, boxSize: 1.25, size: 15 },
+  right: { x: 12, boxX: 56, boxSize: 1.25, size: 15 },
+  whole: { x: 12, boxX: -79, boxSize: 1.6, size: 18 },
+};
 /**
  * Who can't read finds everything by its picture: as large as fits, its box beside it, its name below.
  * The words are for whoever reads along.
  */
-function entry(box: string, symbol: ClipName, good: ClipName, name: string, high: number, how: Place): Things {
-  const { x = 12, y, boxX = -79, boxSize = 1.6, turn = 0, size = 18 } = how;
+const entries = rows.flatMap(([good, { section, thing, list }]) => {
+  const { name, high, y, turn = 0, column = 'whole' } = list;
+  const { x, boxX, boxSize, size } = COLUMNS[column];
+  const [box, symbol] = BOXES[good] ?? [`chk_${good}`, 'done_2'];
   const below = turn ? high * 0.34 : high / 2;
-  return {
+  const things = {
     [box]: at(symbol, boxX, y - 10 * boxSize, { scale: boxSize }),
-    [good]: at(good, x, y, { scale: high / sizeOf(good)[1], turn }),
-    [`${good} name`]: words(name, x, y + below + 12, { size }),
+    [thing]: at(thing, x, y, { scale: high / sizeOf(thing)[1], turn }),
+    [`${thing} name`]: words(name, x, y + below + 12, { size }),
   };
-}
-interface Place {
-  x?: number;
-  y: number;
-  boxX?: number;
-  boxSize?: number;
-  turn?: number;
-  /** Of the words. */
-  size?: number;
-}
-// Two columns, one half a step below the other.
-const left = (y: number) => ({ x: -44, y, boxX: -90, boxSize: 1.25, size: 15 });
-const right = (y: number) => ({ x: 12, y, boxX: 56, boxSize: 1.25, size: 15 });
+  return Object.entries(on(`${PAGES.indexOf(section)}`, things));
+});
 
 clip(
   'MC_CheckList_in',
-  {
-    ...on('0', {
-      ...entry('chk_butter', 'done', 'buttercopy2', 'butter', 68, { y: -122 }),
-      ...entry('chk_cheddar', 'done', 'gratedcheddar', 'cheddar', 88, { y: 5 }),
-      ...entry('chk_ham', 'done', 'sliceham', 'ham', 86, { y: 139 }),
-    }),
-    ...on('1', {
-      ...entry('chk_bread', 'done_1', 'breadbox', 'bread', 46, { y: -120 }),
-      ...entry('chk_corn', 'done_1', 'cornkernels', 'corn', 104, { y: 8 }),
-      ...entry('chk_egg', 'done_1', 'eggstand', 'eggs', 36, { y: 144 }),
-    }),
-    ...on('2', {
-      ...entry('chk_apple', 'done_2', 'applepaking', 'apples', 68, left(-140)),
-      ...entry('chk_kiwi', 'done_2', 'kivipaket', 'kiwis', 62, right(-84)),
-      ...entry('chk_rockmelon', 'done_2', 'rockmelona', 'melon', 58, left(-22)),
-      ...entry('chk_watermelon', 'done_2', 'watermelon', 'watermelon', 64, { ...right(30), turn: 90 }),
-      ...entry('chk_carrot', 'done_2', 'carrotp', 'carrots', 64, left(106)),
-      ...entry('chk_chilli', 'done_2', 'chillybunch', 'chillies', 68, right(156)),
-    }),
-    ...on('3', {
-      ...entry('chk_pan1', 'done_3', 'bakingsheet', 'baking sheet', 38, { y: -84 }),
-      ...entry('chk_whisk1', 'done_3copy', 'Whisk', 'whisk', 120, { y: 80, turn: 52 }),
-    }),
-    paper: at('patchh'),
-  },
+  { ...Object.fromEntries(entries), paper: at('patchh') },
   { frames: 4, labels: { dairy: 0, food: 1, fruit: 2, utensil: 3 }, stops: [0] },
 );
 

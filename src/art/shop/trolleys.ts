@@ -1,24 +1,17 @@
 /** The trolley, with what has been bought in it, and the full bag that it carries home. */
 import { at, but, clip, type How, middle, type Things } from '../../library/clips.ts';
+import { rows } from '../../library/goods.ts';
 import { stands } from './goods.ts';
 
-/** How the goods lie in the basket, the hindmost first. Fruit comes last: it lies on what is there already. */
-const PACKED = {
-  tr_rockmelon: stands('rockmelona', -48, -51, { scale: 1.05, turn: -6 }),
-  tr_kiwi: stands('kivipaket', 49, -51, { turn: 5 }),
-  tr_watermelon: stands('watermelon', 17, -49, { scale: 1.05, turn: 5 }),
-  tr_corn: stands('cornkernels', -20, -38, { scale: 1.05, turn: -7 }),
-  tr_ham: stands('sliceham', 25, -36, { scale: 1.05, turn: 4 }),
-  tr_apple: stands('applepaking', -57, -41, { scale: 0.95, turn: -5 }),
-  tr_pan: at('bakingsheet', -2, -54, { scale: 0.8, turn: -78 }),
-  tr_cheddar: stands('gratedcheddar', -32, -30, { turn: -5 }),
-  tr_bread: at('breadbox', 44, -52, { turn: 118 }),
-  tr_egg: stands('eggstand', 22, -29, { scale: 0.62 }),
-  tr_whisk: stands('Whisk', 57, -32, { turn: 14 }),
-  tr_butter: stands('butter', -7, -28, { turn: 3 }),
-  tr_carrot: stands('carrotp', 37, -26, { scale: 0.72, turn: 9 }),
-  tr_chilli: stands('chillybunch', 14, -29, { scale: 0.72, turn: 4 }),
-};
+/** How the goods lie in the basket, the hindmost first. */
+const PACKED = Object.fromEntries(
+  rows.map(([good, { thing, trolley }]) => {
+    const { x, y, lies, ...how } = trolley;
+    // Here no pile of butter lies under it.
+    const symbol = thing === 'buttercopy2' ? 'butter' : thing;
+    return [`tr_${good}`, lies ? at(symbol, x, y, how) : stands(symbol, x, y, how)];
+  }),
+);
 /** Topmost first, as clips are told. */
 const packed = (how: How = {}, goods: Things = PACKED) =>
   Object.fromEntries(

@@ -56,8 +56,4 @@ export const nursery = {
       'blank, h_askfloor, h_toys, h_bag, h_asktofly, h_dairysec, h_foodsec, h_petfoodsec, h_fruitsec, h_fruitthink, h_opendoor, h_card, h_askcar, h_askfront',
   },
   crib_02step4sdsdd: { labels: 'sleeping' },
-  texbnnu5: {
-    labels:
-      'ham, cheddar, butter, whisk, sheet, pan, corn, bread, egg, apple, kiwi, watermelon, rockmelon, carrot, chilli, fishfood, rabbitfood',
-  },
 } as const satisfies Cast;

@@ -1,4 +1,5 @@
 /** The shop: who and what stands in it, and the states they can be sent to. */
+import { inTrolley, onList } from '../goods.ts';
 import type { ClipName } from '../names.ts';
 import { all, type Cast } from './kinds.ts';
 
@@ -111,18 +112,7 @@ export const shop = {
   MC_CheckList_in: {
     labels: 'dairy, food, fruit, utensil',
     inside: {
-      chk_butter: 'done',
-      chk_cheddar: 'done',
-      chk_ham: 'done',
-      chk_bread: 'done_1',
-      chk_corn: 'done_1',
-      chk_egg: 'done_1',
-      chk_apple: 'done_2',
-      chk_kiwi: 'done_2',
-      chk_rockmelon: 'done_2',
-      chk_watermelon: 'done_2',
-      chk_carrot: 'done_2',
-      chk_chilli: 'done_2',
+      ...onList,
       chk_pan1: 'done_3',
       chk_whisk1: 'done_3copy',
     },
@@ -139,24 +129,7 @@ export const shop = {
     labels:
       'drag_book, drag_cheddar, drag_ham, drag_butter, drag_milk, drag_whiteplate, drag_blueplate, drag_spoon, drag_whisk, drag_knife, drag_sheet, drag_pan, drag_corn, drag_bread, drag_egg, drag_birdfood, drag_dogfood, drag_fishfood, drag_rabbitfood, drag_onion, drag_apple, drag_kiwi, drag_watermelon, drag_rockmelon, drag_banana, drag_brindgal, drag_carrot, drag_grapes, drag_potato, drag_chilli, drag_tomato, drag_pumpkin, drag_strawberry, drag_card',
   },
-  trolleycopy: {
-    inside: {
-      tr_cheddar: 'gratedcheddar',
-      tr_ham: 'sliceham',
-      tr_butter: 'butter',
-      tr_whisk: 'Whisk',
-      tr_pan: 'bakingsheet',
-      tr_egg: 'eggstand',
-      tr_bread: 'breadbox',
-      tr_corn: 'cornkernels',
-      tr_apple: 'applepaking',
-      tr_kiwi: 'kivipaket',
-      tr_rockmelon: 'rockmelona',
-      tr_watermelon: 'watermelon',
-      tr_carrot: 'carrotp',
-      tr_chilli: 'chillybunch',
-    },
-  },
+  trolleycopy: { inside: inTrolley },
   girl_001copy: { labels: 'normal, cardswap', inside: { ladyhit: 'hit', lady: 'doc_normaltakecard' } },
   doc_normaltakecard: { inside: { money: 'Mc_moneymachinecopy' } },
   Mc_NIstanding5: {

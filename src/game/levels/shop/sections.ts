@@ -1,5 +1,6 @@
 /** The sections of the shop, and what has been bought there. */
-import { cast } from '../../../library/cast/index.ts';
+import { cast, type Inside } from '../../../library/cast/index.ts';
+import { type Good, rows } from '../../../library/goods.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
@@ -14,6 +15,14 @@ const inside = <View extends string, Name extends string>(
   { inside }: { inside: Readonly<Record<Name, string>> },
 ) => (Object.keys(inside) as Name[]).map(name => `zoomScreen.${view}.inpanel.${name}` as const);
 
+/** cheddar1 to cheddar6 are cheddar. */
+type Kind<Name> = Name extends `${infer Word}${1 | 2 | 3}` ? Word : Name;
+type Shelf = 'cuboadfront' | 'cuboadfrontutensil' | 'cuboadfrontcopy' | 'fruitstall';
+/** What stands on no shelf can't be bought: it is an error here. */
+type Shelved = Kind<{ [One in Shelf]: keyof Inside<One> }[Shelf]>;
+const boughtIn = (section: string): readonly (Good & Shelved)[] =>
+  rows.flatMap(([good, row]) => (row.section === section ? [good] : []));
+
 /** In the order of their views. */
 export const sections = [
   {
@@ -23,7 +32,7 @@ export const sections = [
     zone: 'hitdairy',
     hand: 5,
     shelf: inside('inZoomdairy', cast.cuboadfront),
-    goods: ['cheddar', 'ham', 'butter'],
+    goods: boughtIn('dairysec'),
     done: 'dairyDone',
     joy: { state: 'zoomlaugh', sound: ['LaughSound', 'laughSND'] },
   },
@@ -34,7 +43,7 @@ export const sections = [
     zone: 'hitutensil',
     hand: 4,
     shelf: inside('inZoomutensil', cast.cuboadfrontutensil),
-    goods: ['whisk', 'pan'],
+    goods: boughtIn('utensilsec'),
     done: 'utensilDone',
     joy: { state: 'hurray', sound: null },
   },
@@ -45,7 +54,7 @@ export const sections = [
     zone: 'hitfood',
     hand: 6,
     shelf: inside('inZoomother', cast.cuboadfrontcopy),
-    goods: ['egg', 'bread', 'corn'],
+    goods: boughtIn('foodsec'),
     done: 'foodDone',
     joy: { state: 'clap', sound: ['clapSound', 'clapSND'] },
   },
@@ -56,13 +65,12 @@ export const sections = [
     zone: 'hitfruit',
     hand: 7,
     shelf: inside('inZoomvegetables', cast.fruitstall),
-    goods: ['apple', 'kiwi', 'rockmelon', 'watermelon', 'carrot', 'chilli'],
+    goods: boughtIn('fruitsec'),
     done: 'fruitDone',
     joy: { state: 'nice', sound: ['nice', 'niceSND'] },
   },
 ] as const;
 type Section = (typeof sections)[number];
-export type Good = Section['goods'][number];
 
 export const openSection = (): Section | undefined => sections[openView() - 1];
 

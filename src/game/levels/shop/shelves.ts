@@ -1,4 +1,5 @@
 /** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
+import type { Good } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
@@ -9,16 +10,7 @@ import { resetHint } from '../../hints.ts';
 import { falls } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
-import {
-  allBought,
-  type Good,
-  inTrolly,
-  lookInTrolly,
-  nameIt,
-  openSection,
-  putInTrolly,
-  sections,
-} from './sections.ts';
+import { allBought, inTrolly, lookInTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
 import { inView } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
