@@ -25,7 +25,7 @@ const ends: [
   before?: Partial<typeof game>,
 ][] = [
   ['ninu2 laugh', 2, '30 wish: h_askfront, 30 ninu2: normal', 'laughSND'],
-  ['frontninu laugh', 2, '30 play appearSound_PantryJoy2, 30 granny3: comein, 30 ninu2: normal', 'laughSND'],
+  ['frontninu laugh', 2, '30 play appearSound_PantryJoy2, 30 granny3: comein', 'laughSND'],
   ['ninu1 laugh', 3, '30 wish: h_whisk, 30 ninu1: normal', 'laughSND'],
   ['ninu1 laugh', 4, '30 wish: h_openshelfdoor, 30 ninu1: normal, 30 wish at 530 110', 'laughSND'],
   ['ninu2 laugh', 5, '30 wish: h_kabab, 30 ninu2: normal', 'laughSND'],

@@ -66,21 +66,6 @@ export async function buildGame(map = false): Promise<void> {
   const size = Math.round(gzipSync(script).length / 1000);
   const weight = map ? '' : `, the script has ${size} KB compressed`;
   console.log(`www/ is ready: ${drawn} pictures drawn anew${weight}`);
-  console.log(await stillToCome());
-}
-
-/** One line: what is not made yet. */
-async function stillToCome(): Promise<string> {
-  const missing = Object.values(sounds).filter(file => !existsSync(`${root}sounds/${file}.mp3`)).length;
-  return `Still to come: ${await missingSymbols()} symbols, ${missing} sounds`;
-}
-
-async function missingSymbols(): Promise<number> {
-  await import('../src/library/catalogue.ts');
-  await import('../src/art/index.ts');
-  const { animated, still, holders } = await import('../src/library/names.ts');
-  const { isDefined } = await import('../src/runtime/clip.ts');
-  return [...animated, ...still, ...holders].filter(name => !isDefined(name)).length;
 }
 
 if (process.argv[1]?.endsWith('tools/build.ts')) await buildGame(process.argv.includes('--map'));

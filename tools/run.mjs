@@ -1,8 +1,9 @@
 // node tools/run.mjs TOOL [args]: installs what is missing, then runs tools/TOOL.ts.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 
-const root = new URL('..', import.meta.url).pathname;
+const root = fileURLToPath(new URL('..', import.meta.url));
 const stamp = `${root}node_modules/.installed`;
 const lock = readFileSync(`${root}package-lock.json`, 'utf8');
 const run = (command, args) =>

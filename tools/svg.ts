@@ -1,8 +1,9 @@
 /** Drawings: an SVG source of `pictures/` with its includes filled in, and its pixels. */
 import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { renderAsync } from '@resvg/resvg-js';
 
-export const root = new URL('..', import.meta.url).pathname;
+export const root = fileURLToPath(new URL('..', import.meta.url));
 const kit = `${root}pictures/kit/`;
 const inside = (svg: string) => svg.replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$/g, '');
 

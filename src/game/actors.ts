@@ -19,7 +19,7 @@ type SymbolAt<Named, Path extends string> = Path extends keyof Named
       : never
     : never;
 
-export class Actors<Named> {
+class Actors<Named> {
   constructor(readonly stage: () => Clip | null) {}
 
   thing(who: PathIn<Named>): Thing | undefined {

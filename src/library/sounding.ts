@@ -7,10 +7,6 @@ export function playSound(id: SoundName, loops = false): SoundHandle {
   return soundPlayer().play(id, loops);
 }
 
-export function stopSound(handle: SoundHandle | null | undefined): void {
-  handle?.stop();
-}
-
 function start(id: SoundName, loops: boolean, handle?: HandleName): SoundHandle {
   // A new sound in a handle ends the old one: no loop may outlive every way of stopping it.
   if (handle) stop(handle);
@@ -26,7 +22,7 @@ export const loop = (id: SoundName, handle: HandleName) => start(id, true, handl
 
 export function stop(...handles: HandleName[]): void {
   for (const handle of handles) {
-    stopSound(game[handle]);
+    game[handle]?.stop();
     game[handle] = null;
   }
 }

@@ -335,8 +335,6 @@ function answerTo({ tracks }: Definition): void {
   }
 }
 
-export const isDefined = (name: string) => makers.has(name);
-
 export function create(name: string): Thing {
   const made = makers.get(name)?.();
   if (!made) miss(`There is no symbol ${name}`);

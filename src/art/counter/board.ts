@@ -1,6 +1,8 @@
 /** The cutting board, and what lies on it. */
-import { type At, at, box, clip, drawing, middle, on, picker, unseen } from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, holder, middle, on, picker, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+
+holder('cdis', at('_272', -120, -43));
 
 const wood = at('_272', -123, -49);
 const shadow = middle('_253', 3, 17, { scale: [4.3, 2.5] });

@@ -1,6 +1,8 @@
 /** The star cutter: on the counter and in Ninu's hand, on the pointer, and pressed into a fruit. */
-import { at, box, but, clip, drawing, unseen } from '../../library/clips.ts';
+import { at, box, but, clip, drawing, holder, unseen } from '../../library/clips.ts';
 import { under } from './star.ts';
+
+holder('starpress', at('_273', -41, -34));
 
 /** It takes taps beside its picture, too. */
 const area = drawing(0, 0, { path: box(-58.1, -38.8, 110.7, 88.5), fill: unseen });

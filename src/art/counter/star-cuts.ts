@@ -2,12 +2,17 @@
  * A fruit on the board becomes two stars: the cutter has left its mark, the star leaps out, its hole stays for a
  * moment, then the fruit is gone and a second star lies beside the first. The clips that cut go along with it.
  */
-import { at, clip, downwards, drawing, middle } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { glint } from '../guides/glint.ts';
 import { hole, star as outline, size } from './star.ts';
+
+// Shadows: under Ninu with the tray, a fruit on the board, the jug.
+holder('nnushadow_1', at('_66', -64, -18, { scale: [0.52, 0.66] }));
+holder('Symbol3', middle('_66', 0, 0, { scale: [0.43, 0.93] }));
+holder('Symbol3_1', middle('_66', 0, 0, { scale: [0.43, 0.93] }));
 
 interface Cut {
   picture: PictureName;

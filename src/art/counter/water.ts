@@ -1,5 +1,11 @@
 /** The water jug and the glass, as they stand still. */
-import { at, box, clip, holder } from '../../library/clips.ts';
+import { at, box, clip, holder, middle } from '../../library/clips.ts';
+
+// The water jug; it turns about its middle.
+holder('waterjug_up', middle('dfsggr', 0, 0, { scale: 0.7 }));
+holder('water3', middle('_281', -2.4, 5.7, { scale: 0.7 }));
+holder('water11', middle('_317', 0, 0, { scale: 0.97 }));
+holder('Symbol44', middle('_66', 0, 0, { scale: [0.32, 0.36] }));
 
 /** The water's level in the jug: before a glass is poured, and after. */
 const full = 0.1;

@@ -1,6 +1,11 @@
 /** The dining room: the table with its chair, who comes to it, and what is on it. */
-import { at, clip } from '../../library/clips.ts';
+import { at, clip, holder, middle } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
+
+holder('FinalTrycopycxzdf', at('rtyy', -123.7, -61.4, { scale: 0.866 }), middle('_253', 8, 17, { scale: [4.7, 2.5] }));
+holder('chair', at('_357', -84, -109));
+holder('table32', at('_338', -73, -67, { scale: 0.631 }), at('_253', -68, -13, { scale: [2.067, 1.795] }));
+holder('ball1', at('_356', -38, -36, { scale: 0.827 }), at('_66', -28, 23, { scale: [0.266, 0.346] }));
 
 clip('Level5', {
   Dbaby: at('NI_p3', 1276.1, 87.3, { scale: 0.64, pivot: [0.1, 2.1] }),

@@ -1,6 +1,12 @@
 /** What stands on the table, gets less when something is taken from it, and what is carried to a mouth. */
-import { at, clip, middle, on, stateClip } from '../../library/clips.ts';
+import { at, clip, holder, middle, on, stateClip } from '../../library/clips.ts';
 import { stick, threaded } from '../counter/skewer.ts';
+
+// In the fruit basket.
+holder('banana', at('_315', -18, -30, { scale: 1.08 }));
+holder('Rapple', at('_313', -15.5, -20, { scale: 0.97 }));
+holder('gapple', at('_314', -15.5, -20, { scale: 0.97 }));
+holder('Mc_Carrot', at('_316', -14.5, -31, { scale: 0.92 }));
 
 // The banana, the apple and the carrots are taken one after the other; the rest stays.
 clip(

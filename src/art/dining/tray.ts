@@ -1,9 +1,11 @@
 /** Ninu brings the tray that she has laid. */
-import { at, clip, from } from '../../library/clips.ts';
+import { at, clip, from, holder } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { front, holding } from '../ninu/front.ts';
 import { moods } from '../ninu/waiting.ts';
+
+holder('foodtray', at('Bitmap9', -108.9, -50));
 
 const tray = holding(at('foodtray', 0.6, 109.3, { scale: 0.8 }));
 moods(['NI_normalwithtray', 'NI_tensewithtray', 'NI_sobbingwithtray'], tray);

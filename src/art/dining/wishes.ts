@@ -1,5 +1,5 @@
 /** What Ninu wishes for at the table, and the hand that shows where it goes. */
-import { type At, at, type How, middle } from '../../library/clips.ts';
+import { type At, at, type How, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { figure, type Rig } from '../../library/pose.ts';
@@ -9,6 +9,14 @@ import { bubble, wishes } from '../guides/wish.ts';
 import { front } from '../ninu/front.ts';
 import { perched } from '../pets/parrot.ts';
 import { rabbit } from '../pets/rabbit.ts';
+
+// The plate in Ninu's wishes: four bites, three, two.
+const bite = (x: number, y: number) => at('breadcopy24dssfs', x, y, { scale: 0.508 });
+const [near, right, far, left] = [bite(-4.6, 8.2), bite(18.7, -0.5), bite(0.2, -12.7), bite(-23.1, -4)];
+const plate = at('jkukuyk', -47.7, -22.3, { scale: 0.474 });
+holder('Symbol90copyfgffr', right, near, far, left, plate);
+holder('Symbol90copydfdfg', right, far, left, plate);
+holder('Symbol90copyfdrrr', far, left, plate);
 
 bubble('hintbubblennu3', 'Mc_hintbubblennu3');
 

@@ -5,6 +5,8 @@
 import { type At, at, box, clip, drawing, holder, picker, swap } from '../../library/clips.ts';
 import { type Pose, pose, rig } from '../../library/pose.ts';
 
+clip('carwheel', { wheel: at('wheel', 0, 0, { move: { 12: { turn: -360 } } }) }, { frames: 13 });
+
 holder('wheel', at('_108', -37.9, -37.9, { scale: 0.75 }));
 holder('carfrontcopy', at('_112', -252.2, -135.6, { scale: 1.029 }));
 holder('cardoor', at('_113', -59, -93.8, { scale: 0.951 }));

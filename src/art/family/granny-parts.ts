@@ -2,6 +2,8 @@
 import { at, clip, holder, picker } from '../../library/clips.ts';
 import { steps } from './hurry.ts';
 
+picker('gmLlowhand', 4, { 0: at('_58', -20, -51, { scale: 0.768 }) });
+
 holder('face', at('_51', -75.7, -37.7, { scale: 0.8 }));
 /** The hair over her forehead, and her glasses. */
 holder('h1', at('_52', -79.2, -54.7, { scale: 0.8 }));

@@ -1,9 +1,11 @@
 /** The mother comes home from work, with her bag. */
-import { at, box, clip, drawing, from, inside, oval, swap } from '../../library/clips.ts';
+import { at, box, clip, drawing, from, holder, inside, oval, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { mother } from './mother.ts';
+
+holder('shadow000', at('_66', -59, -15, { scale: [0.565, 0.534] }));
 
 /** Her handbag, by its handle. */
 export const bag = drawing(

@@ -1,5 +1,19 @@
-/** The mother's hands and mouths. Her other parts hold one picture each, and stand in the library. */
-import { at, picker } from '../../library/clips.ts';
+/** The mother's parts: most hold one picture, her hands and mouths several. */
+import { at, clip, holder, picker } from '../../library/clips.ts';
+
+holder('motherfacecopy', at('_358', -78, -101, { scale: 0.96 }));
+holder('mh7', at('_372', -47, -81, { scale: 0.94 }));
+holder('mh5', at('_373', -37.6, -41.3, { scale: 0.966 }));
+holder('mh6', at('_377', -36.5, -44.4, { scale: 1.091 }));
+holder('mh1copy', at('_374', -13.8, -38.2, { scale: 0.785 }));
+holder(
+  'momleg',
+  at('_378', -48.2, -90.8, { scale: [1.494, 0.964] }),
+  at('_379', -24.5, 65.8, { scale: 0.802 }),
+  at('_379', -3.5, 62.5, { scale: 0.802 }),
+);
+picker('hand_1', 10, { 0: at('_376', -11.3, 12.5, { scale: [0.779, 0.596], skew: [-165.9, 13.8] }) });
+clip('mom_hair_01', { hair: at('_359', -87, -97) }, { frames: 16 });
 
 /** Open to greet, at rest, pinching a bite, and with the thumb up. */
 picker('mh2', 15, {

@@ -1,7 +1,9 @@
 /** What Ninu thinks of, for children who can't read yet: one thing after the other comes to her in a cloud. */
-import { type At, at, but, type Things } from '../../library/clips.ts';
+import { type At, at, but, holder, type Things } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, rig } from '../../library/pose.ts';
+
+holder('hintshapecopy', at('_2', 93.4, -79, { scale: 0.981, mirror: true }));
 
 /** The cloud beside her head, for so many ticks. */
 export function thought(things: Things, frames: number) {

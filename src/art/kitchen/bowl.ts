@@ -1,5 +1,30 @@
 /** The mixing bowl: it fills, is whisked, and the spoon empties it. */
-import { at, but, clip, holder, on, type Things } from '../../library/clips.ts';
+import { at, but, clip, holder, middle, on, type Things } from '../../library/clips.ts';
+
+// In the mixing bowl, and stirring it.
+holder('cornnncopy', at('_258', -48.7, -34.4, { scale: 1.126 }));
+holder('cheddddsr', at('_259', -40.7, -29.1, { scale: 1.262 }));
+holder('onion', middle('_260'));
+holder('hamcopy', at('_261', -42.2, -26.5, { scale: 1.053 }));
+/** Five times its size: bowl and egg squeeze it. */
+holder('eggliquid', middle('_262', 0, -36.8, { scale: 4.82 }));
+holder(
+  'onionncopy',
+  at('onion', -2, 8),
+  at('onion', -17, 2, { turn: -28 }),
+  at('onion', 15, 3, { turn: 24 }),
+  at('onion', -8, -7, { turn: 14 }),
+  at('onion', 8, -8, { turn: -10 }),
+);
+const broken = (x: number, y: number, scale: readonly [number, number]) =>
+  at('eggliquid', x, y, { scale, mirror: true, pivot: [0, -36.8] });
+holder(
+  'eaggg',
+  broken(-20.5, -12.4, [0.19, 0.159]),
+  broken(26.6, -12.9, [0.189, 0.149]),
+  broken(3.1, -17.9, [0.208, 0.2]),
+);
+holder('hfhfghhcopy', middle('Bitmap', 0, 0, { scale: [0.401, 0.396] }));
 
 holder('bfff', at('bghg', -54.5, -26.9, { scale: 0.416 }));
 holder('fbbb', at('_257', -55, -16.2, { scale: [0.771, 0.783] }));

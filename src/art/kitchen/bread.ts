@@ -1,6 +1,21 @@
 /** A slice of bread from the butter to the finished quiche, as it lies on trays and plates, and its steam. */
-import { type At, at, clip, drawing, type How, holder, oval, picker } from '../../library/clips.ts';
+import { type At, at, clip, drawing, type How, holder, middle, oval, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+
+holder('butterp', at('_251', -20, -4, { scale: 0.637 }));
+// On the slices of bread, and the steam above them.
+holder('mmmfghffghcopy', at('_243', -21, -8, { scale: [0.434, 0.266] }));
+holder('mmmfghffgh_1', at('_243', -21, -8, { scale: [0.434, 0.266] }));
+holder('mmmfghffghcopy2', at('ot', 15.6, -8.7, { scale: [0.482, 0.321], mirror: true }));
+holder('Symbol27', middle('nfgnyh', 0, 0, { scale: [1.07, 1.29] }));
+holder('Symbol30', middle('nhffhh', 0, 0, { scale: [1.21, 2.1] }));
+/** One baked bite. */
+holder(
+  'breadcopy24xfxvxf',
+  at('_245', -19, -6, { scale: 0.615 }),
+  at('mmmfghffghcopy2', 3.7, -4.1, { scale: [1.013, 1.39], skew: [2.4, 3.3] }),
+  at('_244', -25, -25, { scale: 0.615 }),
+);
 
 /** Raw, with its shadow. */
 export const raw = [at('_252', -26, -13, { scale: 0.63 }), at('_253', -26.5, -11, { scale: [0.835, 0.79] })] as const;

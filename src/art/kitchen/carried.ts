@@ -1,7 +1,22 @@
 /** What is carried through the kitchen, on the pointer. */
-import { at, box, clip, drawing, middle, stateClip, unseen } from '../../library/clips.ts';
+import { at, box, clip, drawing, holder, middle, stateClip, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { CARRIED, tray } from './trays.ts';
+
+holder('Symbol42', middle('_274', 0, 0, { scale: 0.7 }));
+holder('Symbol43', middle('bdghh', 0, 0, { scale: 0.72 }));
+holder('Symbol46', middle('muku', 0, 0, { scale: 0.2 }));
+holder('Symbol48', middle('_255', 0, 0, { scale: 0.54 }));
+holder('Symbol49', middle('_20', 0, 0, { scale: 0.6 }));
+holder('Symbol51', middle('bfgh', 0, 0, { scale: 0.53 }));
+const bite = { scale: 0.54, mirror: true };
+holder(
+  'Symbol86',
+  at('breadcopy24xfxvxf', 0, 11, bite),
+  at('breadcopy24xfxvxf', -21, 1, bite),
+  at('breadcopy24xfxvxf', 21, 1, bite),
+  at('breadcopy24xfxvxf', 0, -9, bite),
+);
 
 // Packets and bread can be touched beside their pictures too.
 const area = (width: number, height: number) =>

@@ -1,6 +1,9 @@
 /** The panel at the right edge: it slides in with the next four things to take. */
-import { at, clip, middle, stateClip, type Things } from '../../library/clips.ts';
+import { at, clip, holder, middle, stateClip, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+
+holder('Symbol82', at('Ueeeeeeeeee', -58, -37.3, { scale: [1.969, 1.265] }));
+holder('levelupframe', at('_312_1', -297, -246, { scale: 4.228 }));
 
 clip('cornkernelscopy3', { corn: middle('HJYJ', 0, 0, { scale: 0.192 }) }, { whole: [0] });
 clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) }, { whole: [0] });

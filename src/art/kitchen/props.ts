@@ -1,7 +1,9 @@
 /** What stands in the kitchen on both days' scenes: cupboard doors, board, tray, gloves, fridge and plate. */
-import { at, box, clip, drawing, middle, on, type Things, unseen } from '../../library/clips.ts';
+import { at, box, clip, drawing, holder, middle, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { hand } from '../guides/hands.ts';
+
+holder('dish', at('hfh', -46.7, -20.8, { scale: [0.267, 0.266], skew: [0, -1.3] }));
 
 /** There to be taken, or gone. */
 const taken = (name: ClipName, there: Things, gone: Things = {}) =>

@@ -1,8 +1,12 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
-import { at, box, but, clip, drawing, picker, unseen } from '../../library/clips.ts';
+import { at, box, but, clip, drawing, holder, middle, picker, unseen } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
+
+// The brush, dry and buttered, and the oven gloves.
+holder('brush', middle('JYJYGG', 0, 0, { scale: 0.398 }));
+holder('brushcopy', middle('_250', 0, 0, { scale: [0.702, 0.64] }));
 
 /** On the pointer: dry, buttered. */
 const held = { turn: -39.3 };

@@ -1,6 +1,11 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
-import { type At, at, but, clip, loopFrom } from '../../library/clips.ts';
+import { type At, at, but, clip, holder, loopFrom, middle } from '../../library/clips.ts';
 import { food } from './bowl.ts';
+
+holder('Whiskcopy2_1', at('_299', -20.5, -40.5));
+/** The bowl lays them flat: the hand is so tall to look right there. Its fingertip is on the origin. */
+holder('roundarrow1', middle('_310pngcopy', 0, 0, { scale: 1.793 }));
+holder('roundarrowhand', at('_312pngcopy', -115, -263, { scale: [1.56, 4.75] }));
 
 /** Turned over every three frames, it looks stirred. */
 clip(

@@ -1,6 +1,18 @@
 /** What Ninu wishes for in the kitchen. */
-import { at, middle } from '../../library/clips.ts';
+import { at, holder, middle } from '../../library/clips.ts';
 import { bubble, wishes } from '../guides/wish.ts';
+
+/** The whole bowl, small. */
+holder(
+  'Symbol31',
+  at('bfff', 0, 4.9, { scale: 0.602 }),
+  middle('Bitmap', 0, -6.5, { scale: [0.204, 0.171] }),
+  middle('_257', 0, -12.4, { scale: 0.464 }),
+);
+const glove = { scale: 0.702, skew: [-126.7, -161.7] } as const;
+holder('Symbol10', at('_263', 11.8, 27, glove), at('_263', 21.1, 13.8, glove));
+holder('Symbol32', middle('_316pngcopy', 0, 0, { scale: 0.22 }));
+holder('Symbol33', middle('_317pngcopy', 0, 0, { scale: 0.78 }));
 
 bubble('hintbubblennu2', 'Mc_hintbubblennu2');
 

@@ -2,8 +2,10 @@
  * The worktable and the bowl before Ninu. Where her hands reach into the bowl, her clips bring table and
  * bowl of their own, which lie exactly over these: `beside(table)`, `beside(bowl)`.
  */
-import { at } from '../../library/clips.ts';
+import { at, holder } from '../../library/clips.ts';
 import { seenFrom } from '../ninu/beside.ts';
+
+holder('tble', at('_247', -657, -121, { scale: 1.406 }));
 
 export const ninu = at('Mc_NIstanding6', 350.1, 291.5, { scale: 0.812 });
 export const table = at('tble', 530.5, 424, { scale: [0.857, 0.866], pivot: [0.1, 0.1] });

@@ -3,6 +3,13 @@ import { at, holder, picker, twin } from '../../library/clips.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Stand } from '../../library/place.ts';
 
+holder('shdw', at('_66', -32, -10, { scale: [0.262, 0.358] }));
+// Ninu's limbs, from the front and turned, as all her poses place them.
+holder('NIarm1copy_1', at('_304', -11, -31, { scale: 0.802 }));
+holder('NIarm1copy', at('_304', -11, -31, { scale: 0.802 }));
+holder('NIhand1copy2', at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] }));
+picker('NIlips', 18, { 0: at('_206', -22, -12, { scale: 0.248 }) });
+
 /** A hand hangs from the wrist, which is somewhere in its picture; the arm turns it. */
 const hang = (picture: PictureName, wrist: readonly [x: number, y: number], how: Stand, glove = false) =>
   at(picture, glove ? 7.3 : 3.9, glove ? -15.5 : -14.3, { pivot: wrist, ...how });

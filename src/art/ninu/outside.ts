@@ -1,9 +1,11 @@
 /** Ninu out of doors, turned to the side, her money bag over her shoulder. */
-import { at, stateClip, swap } from '../../library/clips.ts';
+import { at, holder, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { hushesOthers } from './hush.ts';
 import { type Turned, turned } from './turned.ts';
 import { calm, laughing, waits } from './turned-moods.ts';
+
+holder('monybag', at('_102', -25, -52, { scale: 0.78 }));
 
 /** As she is out of doors. */
 export const withBag: Turned = {

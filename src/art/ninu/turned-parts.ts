@@ -4,6 +4,22 @@ import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Stand, Times } from '../../library/place.ts';
 
+holder('Baby34Dress_1', at('_101', -37, -60, { scale: 0.626 }));
+holder('Baby34Dress', at('_101', -37, -60, { scale: 0.626 }));
+holder('baby_face_1', at('_75', -58, -63, { scale: 0.561 }));
+holder('baby_face', at('_75', -58, -63, { scale: 0.561 }));
+holder('bclbodycopy_1', at('_100', 44.2, -60.7, { scale: [0.679, 0.723], skew: [-13.7, -178.5] }));
+holder('bclbodycopy', at('_100', 44.2, -60.7, { scale: [0.679, 0.723], skew: [-13.7, -178.5] }));
+holder('MC_Sqart', at('_103', -59, -9, { scale: 0.796 }));
+holder('MC_Sqart_1', at('_103', -59, -9, { scale: 0.796 }));
+holder('barmcopy2_1', at('_76', -11, -27, { scale: 0.678 }));
+holder('barmcopy2', at('_76', -11, -27, { scale: 0.678 }));
+for (const name of ['eyedropshspe01', 'eyedropshspe01_1', 'eyedropshspe01copy', 'birdeyedrop'] as const) {
+  holder(name, at('_107', -18, -10, { scale: 0.783 }));
+}
+holder('sobingdrop', at('eyedropshspe01', 0.1, 0.7));
+holder('sobingdrop_1', at('eyedropshspe01_1', 0.1, 0.7));
+
 const mouth = (picture: PictureName, size: number) => at(picture, -48 * size + 3, -37 * size + 8, { scale: size });
 picker('leaps34', 14, {
   0: mouth('_40', 0.4),

@@ -4,6 +4,9 @@ import type { Move, Times } from '../../library/place.ts';
 import { figure, rig } from '../../library/pose.ts';
 import { words } from '../../library/words.ts';
 
+// Small clips.
+picker('bro_side_baby_body', 2, { 1: at('_132', -67, -80) });
+
 holder(
   'Mc_Crib',
   at('crib_02step4sdsdd', 1.9, -14.8, { scale: 0.779, mirror: true, show: 3 }),

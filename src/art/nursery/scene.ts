@@ -1,6 +1,8 @@
 /** The nursery, and the street in front of the house. */
-import { at, clip, on, zone } from '../../library/clips.ts';
+import { at, clip, holder, on, zone } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
+
+holder('bg1hometomall', at('bgppp', -1275.5, -285.2));
 
 const parrot = (x: number, y: number, scale: number, turn: number, pivot: [number, number]) =>
   at('pdtand', x, y, { scale, turn, mirror: true, pivot });

@@ -2,6 +2,8 @@
 import { at, clip, holder } from '../../library/clips.ts';
 import { edge } from '../edge.ts';
 
+holder('ring', at('_382', -121, -161, { scale: 1.942 }));
+
 holder('DOLL', at('_383', -35, -48, { scale: 0.718 }));
 holder(
   'ttt',

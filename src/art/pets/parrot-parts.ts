@@ -1,6 +1,11 @@
 /** The parts of Pogo. He faces left; his feet stand 35 below the root of his tail. */
-import { at, clip, drawing, holder, picker } from '../../library/clips.ts';
+import { at, clip, drawing, holder, middle, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+
+holder('sobingdropcopy', at('birdeyedrop', 16.3, -8.3, { scale: [1.071, 0.654], turn: -1.2, pivot: [15.7, -9.1] }));
+// Pogo, angry.
+holder('birdebrowcopy', middle('_351'));
+holder('nbjh', middle('_352', 0, 0, { scale: 0.981 }));
 
 holder('birdface', at('_346', -39.1, -66.4, { scale: 1.417 }));
 holder('birdbody', at('_343', -42.2, -36, { scale: 0.994 }));

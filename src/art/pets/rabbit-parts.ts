@@ -4,6 +4,8 @@ import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { spans } from '../../library/place.ts';
 
+picker('Mc_Rabbit_body', 3, { 0: at('_319', -66, -43, { scale: 0.905 }) });
+
 holder('Mc_Rabbit_face', at('_328', -60, -86, { scale: 0.7 }));
 holder('Mc_Rabbit_ear', at('_327', -30, -90, { scale: 0.6 }));
 holder('Mc_Rabbit_teal', at('_326', -20, -20, { scale: 0.6 }));

@@ -1,5 +1,5 @@
 /** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says goodbye. */
-import { at, clip, drawing, oval, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, drawing, middle, oval, stateClip, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { stop } from '../../library/sounding.ts';
 import { clasped, eager } from '../dining/looks.ts';
@@ -10,6 +10,8 @@ import { joy } from '../family/mother-eyes.ts';
 import { glad } from '../ninu/eyes.ts';
 import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
+
+clip('Symbol26', { face: middle('Bitmap4', 0, 0, { scale: 0.5 }) }, { frames: 4 });
 
 const quiche = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.632, pivot: [0.1, 0] });
 

@@ -1,5 +1,8 @@
 /** The corner of every page and level: the kitchen's mark, and the buttons of other builds. */
-import { at, clip, drawing, holder } from '../../library/clips.ts';
+import { at, clip, drawing, holder, middle } from '../../library/clips.ts';
+
+holder('MC_FullScreen1', middle('FullScreen1', 0, 0, { scale: 0.5 }));
+holder('MC_FullScreen2', middle('FullScreen2', 0, 0, { scale: 0.5 }));
 
 export const links = {
   BtnYouTube: at('Symbol9copy6', 114.7, 35.1, { pivot: [0.1, 0.1] }),

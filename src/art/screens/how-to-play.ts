@@ -8,6 +8,8 @@ import { aloft } from '../pets/parrot.ts';
 import { links } from './corner.ts';
 import { row } from './row.ts';
 
+holder('_0220', at('_151', -287, -155, { scale: 1.071 }));
+
 /** The bowl's colours, turned to yellow. */
 const yellow = { hue: 37, saturation: 17 };
 const bowl = { scale: [0.196, 0.16], colour: yellow } as const;

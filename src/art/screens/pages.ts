@@ -7,6 +7,12 @@ import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
 import { row } from './row.ts';
 
+holder('level01bg', at('levrgrel1', -358, -275));
+holder('level01bgcopy', at('level2', -362, -318, { scale: [1.15, 1.01] }));
+holder('level01bgcopy2', at('step3bg', -358, -275));
+holder('level01bgcopy3', at('level4', -358, -275));
+clip('Symbol24_1', { face: middle('Bitmap5copy', 0, 0, { scale: 0.5 }) }, { frames: 4 });
+
 interface Page {
   heading: string;
   text: string;

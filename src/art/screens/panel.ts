@@ -1,9 +1,12 @@
 /** What drops in over a finished level: Ninu is happy, and three buttons lead on. */
-import { at, clip, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, holder, middle, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { eyes } from '../ninu/eyes.ts';
 import { both } from '../ninu/front.ts';
 import { floor } from '../nursery/ninu/floor.ts';
+
+holder('BtnRestart', middle('Bitmap4', 0, 0, { scale: 0.5 }));
+holder('BtnHome', middle('Bitmap3', 0, 0, { scale: 0.5 }));
 
 clip(
   'Levelup',

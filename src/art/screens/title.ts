@@ -2,6 +2,8 @@
 import { at, clip, downwards, holder, middle, oval, shape } from '../../library/clips.ts';
 import { links } from './corner.ts';
 
+holder('Symbol1', middle('uiui', 0, 0, { scale: [0.446, 0.439] }));
+
 const shade = (x: number, y: number, scale: number | readonly [number, number]) => middle('_66', x, y, { scale });
 
 /** Pogo and the rabbit watch her, and what goes into the bowl lies ready. */

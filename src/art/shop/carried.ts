@@ -1,6 +1,50 @@
 /** What hangs from the pointer in the shop, and the recipe book. */
-import { at, clip, type How, middle, on, stateClip } from '../../library/clips.ts';
+import { at, clip, type How, holder, middle, on, stateClip } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import { type PictureName, sizes } from '../../library/pictures.ts';
 import { BLUE } from './goods.ts';
+
+/** Carried goods hang on the finger by their middle, a little larger than on the shelf; the number is their longer side. */
+const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>> = {
+  // from the fridge
+  gratedcheddarcopy5: ['bfghh', 40],
+  slicehamcopy4TGTT: ['mggj', 40],
+  Symbol54: ['muku', 40],
+  Symbol58: ['kyik7', 51],
+  // from the kitchen shelf
+  cghjncgcghcopyTT: ['jjtyjy', 45],
+  spooncopy4GHH: ['fghrth', 42],
+  Symbol60: ['GYU', 53],
+  knifeot: ['_21', 55],
+  Symbol65: ['JTUJT', 72],
+  Symbol66: ['MJKYKY', 78],
+  // food, also for pets
+  Symbol67: ['FHJFGJTY', 78],
+  Symbol68: ['DFBFD', 44],
+  // fruit and vegetables
+  Symbol69: ['NGYT', 46],
+  Symbol70: ['Bitmap7', 48],
+  Symbol71: ['_32', 42],
+  Symbol72: ['_33', 42],
+  Symbol73: ['_34', 38],
+  Symbol74: ['Bitmap8', 49],
+  Symbol75: ['DSGDYT', 54],
+  Symbol76: ['Bitmap6', 54],
+  Symbol77: ['Bitmap2', 54],
+  Symbol78: ['Bitmap3_1', 46],
+  Symbol79: ['_37', 58],
+  Symbol80: ['_38', 42],
+  // her card
+  Symbol81: ['_39', 36],
+};
+for (const [name, [picture, longer]] of Object.entries(carried)) {
+  holder(name as ClipName, middle(picture, 0, 0, { scale: longer / Math.max(...sizes[picture]) }));
+}
+// Carried, too: corn, bread, aubergines, the recipe book.
+holder('cornkernelscopy5', at('HJYJ', -14.1, -23.2, { scale: 0.192 }));
+holder('breadboxcopy3FDDG', at('yhyy', -21, -6, { scale: 0.184 }));
+holder('brinjalbunch', at('_35', -49, -47, { scale: 1.169 }));
+holder('OLASTORYBOOK1copy2', at('fghrhy', -44.7, -33.6, { scale: 0.349 }), at('jhkhk', -46.1, -32.9, { scale: 0.4 }));
 
 const plate = (how: How = {}) => at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: 81, ...how });
 /** Everything with its middle on the pointer. */

@@ -2,13 +2,24 @@
  * The cashier behind her desk: she waits, takes the card and draws it through her machine. Here she faces
  * left; on the stage she is mirrored.
  */
-import { at, clip, from, itself, picker, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, from, holder, itself, picker, stateClip, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { pose, rig } from '../../library/pose.ts';
 import { play } from '../../library/sounding.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { arm, reaching } from '../ninu/reach.ts';
+
+// The cashier. Both arms hang down and turn about (0, -18), her flat hand about the wrist, on its origin.
+holder('doc_head01', at('_225', -40, -56, { scale: 0.752 }));
+holder('doc_01_body', at('_226', -48, -84, { scale: 0.816 }));
+holder('doc_01_hip', at('_232', -52, -67, { scale: 0.775 }));
+holder('doc_01_arm', at('_227', -16, -39, { scale: 0.825 }));
+holder('doc_01_arm1', at('_227', -16, -39, { scale: 0.825 }));
+holder('doc_01_hand1', at('_228', -13, -43, { scale: 0.766 }));
+holder('doc_01_hand_1', at('_228', -13, -43, { scale: 0.766 }));
+holder('hh9', at('_230', -24.3, -7.1, { scale: 0.491 }));
+picker('doc_01_plam', 4, { 0: at('_229', -14, -23, { scale: 0.65 }) });
 
 /** The payment card. */
 clip('visa', { card: at('_39', -8, -5, { scale: 0.266, on: '0' }) }, { frames: 2, stops: [0] });

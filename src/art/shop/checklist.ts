@@ -1,10 +1,14 @@
 /** The shopping list: it slides in when a shelf opens, and ticks what lies in the trolley. */
-import { at, clip, drawing, middle, on } from '../../library/clips.ts';
+import { at, clip, drawing, holder, middle, on } from '../../library/clips.ts';
 import { type Good, rows, type Section } from '../../library/goods.ts';
 import type { ClipName } from '../../library/names.ts';
 import { play } from '../../library/sounding.ts';
 import { words } from '../../library/words.ts';
 import { sizeOf } from './goods.ts';
+
+holder('Symbol20', middle('Bitmap34'));
+holder('Symbol20copy', middle('Bitmap34'));
+holder('patchh', at('_214', -105, -224, { scale: [0.833, 1] }));
 
 clip(
   'MC_CheckList',

@@ -1,7 +1,11 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
-import { type At, at, but, clip, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
+import { type At, at, but, clip, holder, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
 import { type Move, span } from '../../library/place.ts';
 import { links } from '../screens/corner.ts';
+
+holder('bg1', at('Untitled7', -1271.5, -285.2));
+/** The book lies on its origin. */
+holder('centertbl', at('_116', -54, -16), middle('_66', 2, 65, { scale: [0.44, 0.42] }));
 
 /** As it will stand there, before it comes to life. */
 const still = ({ symbol, x, y, how }: At) => at(symbol, x, y, { ...how, show: 0 });

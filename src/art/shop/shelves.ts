@@ -1,8 +1,11 @@
 /** The shelves of the four sections, as full as they can be, and the sliding doors of the fridge. */
-import { at, clip, type How, type Things } from '../../library/clips.ts';
+import { at, clip, type How, holder, middle, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { awning, crate, lace, shadows, stall, TIERS } from './furniture.ts';
 import { BLUE, stands } from './goods.ts';
+
+holder('cccc', middle('Bitmap36'));
+holder('glassslid', at('_238', -57, -232));
 
 /** The boards of the cabinets. */
 const BOARDS = [-46.5, 1.2, 48.8, 96] as const;

@@ -1,9 +1,18 @@
 /** The card machine's window: a box opens, coins fall into it, and it shines. */
-import { at, clip, downwards, from, inside, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, from, holder, inside, oval, shape } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { play, stop } from '../../library/sounding.ts';
 import { lettered } from '../../library/words.ts';
 import type { Gradient } from '../../runtime/thing.ts';
+
+holder('coin', at('_234', -4, -1, { scale: 0.244 }));
+holder('coinanim', at('coin'));
+const corner = (n: number) => {
+  const [radius, angle] = [n % 2 ? 3.3 : 8.6, (n * Math.PI) / 5];
+  return `${(radius * Math.cos(angle)).toFixed(1)} ${(radius * Math.sin(angle)).toFixed(1)}`;
+};
+shape('glow_Star1', { path: `M${Array.from({ length: 10 }, (_, n) => corner(n)).join('L')}Z`, fill: '#ffffff' });
+clip('glow_Star', { star: at('glow_Star1', 0, 0.1, { move: { 19: { turn: 143.1, dy: -0.1 } } }) }, { frames: 20 });
 
 /** Its lower left corner lies on the origin. */
 const GLASS =

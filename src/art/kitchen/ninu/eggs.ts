@@ -1,11 +1,17 @@
 /** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. And she can whisk. */
-import { at, clip, drawing, from, loopFrom, swap } from '../../../library/clips.ts';
+import { at, clip, drawing, from, holder, loopFrom, middle, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
 import { game } from '../../../state.ts';
 import { front, handsTo, leftTo } from '../../ninu/front.ts';
 import { atTheBowl, EDGE, RIM, tongue } from './work.ts';
+
+holder('Whiskcopy', middle('_20', 0, -6, { turn: -114.8 }));
+// The egg, lying, and the halves of its shell, each with the top of the crack on its origin.
+holder('EGGdd', middle('_255', -1.8, 0, { turn: -90, mirror: true }));
+holder('ee1', at('_296', -32, -2));
+holder('ee2', at('_297', -4, -2));
 
 /** Its halves turn apart about the top of the crack, and are laid aside. */
 const half = (symbol: 'ee1' | 'ee2', away: 1 | -1) => {

@@ -2,11 +2,26 @@
  * What falls into the bowl: packets that tip over, streams and heaps. All stands where it is seen from Ninu,
  * who holds the packets at their side.
  */
-import { type At, at, but, clip, drawing, loopFrom, oval, picker, type Things } from '../../../library/clips.ts';
+import {
+  type At,
+  at,
+  but,
+  clip,
+  drawing,
+  holder,
+  loopFrom,
+  middle,
+  oval,
+  picker,
+  type Things,
+} from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { food } from '../bowl.ts';
 import { beside, bowl } from '../worktable.ts';
+
+// Carried: ham, tray, plate, butter, egg, whisk, glass, and four bites.
+holder('slicehamcopy2', middle('gdhg', 0, 0, { scale: 0.209 }));
 
 /** Where her hand holds a packet, when it comes and over the bowl. */
 export const HELD = { comes: [-66, 84], tips: [-50, 66] } as const;

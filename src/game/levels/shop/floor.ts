@@ -139,7 +139,6 @@ export const ends: After<'level2'> = {
   'frontninu laugh'() {
     play('appearSound_PantryJoy2', 'appearSND');
     level2.send('granny3', 'comein');
-    level2.send('ninu2', 'normal');
     stop('laughSND');
   },
   'granny3 comein'() {
