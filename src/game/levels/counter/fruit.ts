@@ -63,7 +63,7 @@ export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
 }));
 
 /** The wish for the cut still stands on the hidden bubble. */
-function afterCut(): void {
+function afterLaugh(): void {
   const fruit = FRUITS.find(fruit => hintId() === `h_cut${fruit}`);
   if (fruit) showHint(`h_pick${fruit}`);
 }
@@ -73,7 +73,7 @@ const cut = (fruit: (typeof FRUITS)[number]) => () => {
   for (const own of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(own);
   level4.send('fruitpiece', `cut${fruit}`);
   if (game.cutCount % 2) {
-    afterCut();
+    afterLaugh();
     return level4.send('ninu1', 'Expnormalcutter');
   }
   if (fruit === 'apple') loop('LaughSound', 'laughSND');
@@ -89,7 +89,7 @@ export const atBoard: After<'level4'> = {
   'ninu1 cutterlaugh'() {
     stop('laughSND');
     game.responseTime = 0;
-    afterCut();
+    afterLaugh();
     level4.send('ninu1', 'Expnormalcutter');
   },
   'ninu1 sayyes'() {

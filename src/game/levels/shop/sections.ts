@@ -129,23 +129,41 @@ function afterCallName(): void {
   game.responseTime = 0;
 }
 
-/** Her joy is over: the list slides out, and closes the view. */
-function hasRejoiced(): void {
+/** Her joy over a full shelf is over: the list slides out, and closes the view. */
+function afterHurray(): void {
   inView('zoomninu')?.goTo('normal');
   game.responseTime = 0;
   level2.playFrom('chklist', 'goback');
 }
 
+function afterLaugh(): void {
+  stop('laughSND');
+  afterHurray();
+}
+
+function afterClap(): void {
+  afterHurray();
+  stop('clapSND');
+}
+
+function afterNice(): void {
+  stop('niceSND');
+  afterHurray();
+}
+
 /** The view begins to close: behind it Ninu stands at her own trolley again, with all that she has bought. */
-function zoomOut(): void {
-  const section = openSection();
-  if (section) game[section.done] = true;
+const zoomOut = (done: Section['done']) => () => {
+  game[done] = true;
   game.currentTrolly = level2.find('trolly') ?? null;
   setItemVisibility();
   level2.send('frontninu', 'normal');
   level2.show('trolly');
   level2.show('bag_1');
-}
+};
+const dairyZoomOut = zoomOut('dairyDone');
+const utensilZoomOut = zoomOut('utensilDone');
+const foodZoomOut = zoomOut('foodDone');
+const fruitZoomOut = zoomOut('fruitDone');
 
 /** She wishes for what stands on another shelf. */
 export function nextSection(): void {
@@ -155,17 +173,27 @@ export function nextSection(): void {
 }
 
 /** The view has closed. */
-function comeBack(): void {
+function comesBack(): void {
   game.currentBaby = level2.find('frontninu') ?? null;
   game.responseTime = 0;
-  if (game.fruitDone) {
-    play('LaughSound', 'laughSND');
-    return level2.send('frontninu', 'laugh');
-  }
+}
+
+/** Three shelves in any order: then there was something else. */
+function afterDairy(): void {
+  comesBack();
   if (++game.totalToyCount < 3) return nextSection();
   level2.send('frontninu', 'think');
   showHintAtOnce('h_fruitthink');
   level2.send('hand', 0);
+}
+const afterUtensil = afterDairy;
+const afterFood = afterDairy;
+
+/** All has been bought. */
+function afterFruit(): void {
+  comesBack();
+  play('LaughSound', 'laughSND');
+  level2.send('frontninu', 'laugh');
 }
 
 /** What she says when something isn't on the list; the next miss gets the next answer. */
@@ -191,8 +219,6 @@ export const shops: After<'level2'> = {
       const page = openSection()?.page;
       if (page) level2.send('chklist.inchk', page);
     },
-    'goback begins': zoomOut,
-    goback: comeBack,
   }),
   'chklist end'() {
     if (openSection()?.name === 'dairysec') game.openDoor = true;
@@ -205,20 +231,29 @@ export const shops: After<'level2'> = {
   'zoomninu wrong': missed(2),
   'zoomninu focus': missed(0),
 
-  'zoomninu zoomlaugh'() {
-    stop('laughSND');
-    hasRejoiced();
-  },
-  'zoomninu hurray': hasRejoiced,
-  'zoomninu clap'() {
-    hasRejoiced();
-    stop('clapSND');
-  },
-  'zoomninu nice'() {
-    stop('niceSND');
-    hasRejoiced();
-  },
+  'zoomninu zoomlaugh': afterLaugh,
+  'zoomninu hurray': afterHurray,
+  'zoomninu clap': afterClap,
+  'zoomninu nice': afterNice,
   'chklist goback': closeView,
+  'inZoomdairy goback begins': dairyZoomOut,
+  'inZoomdairy goback': afterDairy,
+  'inZoomutensil goback begins': utensilZoomOut,
+  'inZoomutensil goback': afterUtensil,
+  'inZoomother goback begins': foodZoomOut,
+  'inZoomother goback': afterFood,
+  'inZoomvegetables goback begins': fruitZoomOut,
+  'inZoomvegetables goback': afterFruit,
+
+  'frontninu think'() {
+    game.responseTime = 0;
+    level2.hide('hint');
+    game.ninuHintCalled = false;
+    showHint('h_fruitsec');
+    // Over the stall, which is wanted now
+    setHintPos(345, 62);
+    game.currentBaby?.goTo('normal');
+  },
 
   // The story has no place yet for what was forgotten.
   'zoomninu petfoodthink'() {
@@ -230,16 +265,5 @@ export const shops: After<'level2'> = {
     showHint('h_petfoodsec');
     game.responseTime = 0;
     inView('zoomninu')?.goTo('normal');
-  },
-
-  /** Three shelves are empty: there was something else. */
-  'frontninu think'() {
-    game.responseTime = 0;
-    level2.hide('hint');
-    game.ninuHintCalled = false;
-    showHint('h_fruitsec');
-    // Over the stall, which is wanted now
-    setHintPos(345, 62);
-    game.currentBaby?.goTo('normal');
   },
 };
