@@ -1,10 +1,12 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
+import { extent } from '../runtime/extent.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import { miss } from '../runtime/misses.ts';
 import type { Thing } from '../runtime/thing.ts';
+import { tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { call } from './calls.ts';
@@ -45,12 +47,27 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   hold(proxy);
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
   game.targetObject = (source && find(source)) || null;
+  if (game.targetObject) grows(proxy, extent(game.targetObject));
   if (game.targetObject) game.targetObject.visible = false;
   if (what === 'Dbaby') {
     // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
     here.hide('hint');
   } else if (sound) play('clickSound');
+}
+
+/** Milliseconds, about four ticks. */
+const GROWS = 160;
+const full = new WeakMap<Thing, readonly [scaleX: number, scaleY: number]>();
+
+/** Carried things are larger than where they lie: from that size this one grows to its own. */
+function grows(proxy: Thing, from: number): void {
+  const [scaleX, scaleY] = full.get(proxy) ?? [proxy.scaleX, proxy.scaleY];
+  full.set(proxy, [scaleX, scaleY]);
+  Object.assign(proxy, { scaleX, scaleY });
+  const part = Math.min(1, from / extent(proxy));
+  Object.assign(proxy, { scaleX: part * scaleX, scaleY: part * scaleY });
+  tween(proxy, [{ to: { scaleX, scaleY }, time: GROWS, ease: 'sine-out' }]);
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */

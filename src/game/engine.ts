@@ -55,6 +55,7 @@ function setInitState(level: Clip): void {
   running().begin();
   level.on('tick', update);
   level.on('mousedown', onMouseDown);
+  level.on('tapend', missed);
   level.on('dragend', drop);
   pointer.onMove(onMouseMove);
   game.canPick = game.showHand = game.canShow = true;
@@ -118,15 +119,22 @@ function drop(): void {
     ?.does();
 }
 
+/** The finger came down beside where the carried thing belongs: lifted there, it has missed; it may also drag it on. */
+let misses = false;
+
+function missed(): void {
+  if (misses && game.dragObject) running().missed?.();
+}
+
 /** One tap drops what is carried; with a free hand it also picks. */
 function onMouseDown({ target }: TapEvent): void {
+  misses = false;
   if (flow.isTweenPlaying) return;
   const level = running();
   const free = !game.dragObject;
-  if (!free) {
-    drop();
-    if (game.dragObject) return level.missed?.();
-  }
+  if (!free) drop();
+  misses = game.dragObject !== null && !level.forgives?.();
+  if (game.dragObject) return;
   const row = game.canPick && level.taps.find(row => some<string>(row.on).includes(target.name) && fits(row));
   if (row) row.does(target.name);
   else if (free) level.otherwise?.();

@@ -68,6 +68,8 @@ export interface Level<L extends LevelName = LevelName> {
   otherwise?(): void;
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
+  /** Whether nothing is missed for a finger that comes down now. */
+  forgives?(): boolean;
   /** Behind a table Ninu is carried only across, at this height. Untold: she follows the pointer anywhere. */
   carriedAt?: number;
   /** The pointer moves over the level with an empty hand. */

@@ -7,7 +7,7 @@ import type { EventName, Thing } from './thing.ts';
 type Moved = (at: Point, from: Point) => void;
 
 /** Whose finger wanders farther than this before it is lifted, in stage units, has dragged something. */
-const DRAG = 45;
+const DRAG = 18;
 
 export class Pointer {
   /** Where it was last, also between events. */
@@ -33,7 +33,9 @@ export class Pointer {
     const under = tapped(this.stage, at);
     this.#pressed = undefined;
     if (pressed && pressed === under) this.#tell('click', pressed);
-    if (Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG) this.#tell('dragend', under);
+    const dragged = Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG;
+    if (dragged) this.#tell('dragend', under);
+    else this.#tell('tapend', pressed);
   }
 
   /** With a mouse every move counts, with a finger only while it is down. */

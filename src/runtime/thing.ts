@@ -4,8 +4,11 @@ import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
 import type { Look } from './timeline.ts';
 
 type Listener = (event: TapEvent) => void;
-/** "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. */
-export type EventName = 'tick' | 'mousedown' | 'click' | 'dragend';
+/**
+ * "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. A press ends as a tap
+ * or as a drag.
+ */
+export type EventName = 'tick' | 'mousedown' | 'click' | 'tapend' | 'dragend';
 export interface TapEvent {
   target: Thing;
   /** On the stage. */

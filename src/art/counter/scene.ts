@@ -27,7 +27,8 @@ clip(
     // All of the fridge that is seen
     hitfridgedoor: zone(646, 81, 800, 335),
     // Before the cupboards, and at the fridge
-    dropninu1: zone(190, 150, 430, 480),
+    // Up to where her head is: she may be dragged by it.
+    dropninu1: zone(190, 80, 430, 480),
     dropninu2: zone(436, 80, 800, 480),
 
     // On the tray

@@ -28,8 +28,9 @@ clip(
     hitObj2: zone(675.7, 185.4, 778.9, 268.7),
     hitObj1: zone(678.8, 99.4, 782, 182.7),
     dropsheet: zone(231.1, 385.7, 472.5, 489),
-    dropninu1: zone(275.5, 207.3, 424.8, 397.2),
-    dropninu2: zone(151.3, 246.9, 264.6, 422),
+    // She may be dragged by her head: where she can stand begins high up.
+    dropninu1: zone(312, 80, 424.8, 397.2),
+    dropninu2: zone(151.3, 80, 264.6, 422),
     // As large as a child's finger on a small phone: of two that overlap the key counts that is due.
     offhit: zone(104, 334, 180, 400),
     onhit: zone(50, 313, 117, 380),

@@ -64,7 +64,8 @@ clip(
       hitdairy: zone(140.8, 74, 258.5, 328, 'hitcopy4'),
       hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),
       dropfrontninu: zone(143.2, 294.3, 297.1, 448, 'hitcopy7'),
-      zoomtrollyhit2: zone(54.7, 313.3, 208.6, 467, 'hitcopy8'),
+      // With the heap of goods in it
+      zoomtrollyhit2: zone(54.7, 258, 208.6, 467, 'hitcopy8'),
       droppetfoodninu: zone(503.2, 198.3, 603.1, 352, 'hitcopy11'),
       dropfoodninu: zone(379.2, 176.3, 479.1, 330, 'hitcopy12'),
       dropdairyninu: zone(216.2, 158.3, 316.1, 312, 'hitcopy10'),
@@ -132,9 +133,9 @@ clip(
     granny2: but(shopGranny, { on: '15' }),
     ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
     ...on('0-14', {
-      outninu1: at('Mc_Babystndstep5copy2', 262, 378.6, { scale: 0.344, mirror: true }),
+      outninu1: at('Mc_Babystndstep5copy2', 197, 378.6, { scale: 0.344, mirror: true }),
       ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),
-      granny1: at('Mc_Grandmastandingins4', 334, 331.1, { scale: 0.545, mirror: true }),
+      granny1: at('Mc_Grandmastandingins4', 269, 331.1, { scale: 0.545, mirror: true }),
       street: at('Untitled7', -1721, -28),
     }),
     ...on('15-29', { shopEnd, shop }),

@@ -108,12 +108,10 @@ export function take(...thing: Parameters<typeof attachDragObject>): void {
   });
 }
 
-export function missed(): void {
-  if (!justTaken) fliesHome();
-}
+export const tapsTwice = () => justTaken;
 
 /** Goods and the book fly home; Ninu and her card stay on the pointer. */
-function fliesHome(): void {
+export function fliesHome(): void {
   const { dragObject, targetObject } = game;
   if (flow.isTweenPlaying || !dragObject || !targetObject) return;
   if (carried() === 'Dbaby' || carried() === 'drag_card') return;

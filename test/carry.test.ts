@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { pointer } from '../src/game/stage.ts';
+import type { Clip } from '../src/runtime/clip.ts';
+import { extent } from '../src/runtime/extent.ts';
+import type { Point } from '../src/runtime/geometry.ts';
+import { Eyes } from './child/eyes.ts';
+import { touch } from './child.ts';
+import { child, game, openLevel, said, wait } from './playground.ts';
+
+const drags = (...path: readonly Point[]) => {
+  for (const _ of touch(pointer, path)) wait();
+  wait();
+};
+const holds = (name: string) => () => game.dragObject?.name === name;
+
+test('where there is a table before her, Ninu may also be put down by her head', () => {
+  for (const [level, head] of [
+    [3, { x: 210, y: 100 }],
+    [4, { x: 640, y: 100 }],
+    [5, { x: 403, y: 130 }],
+  ] as const) {
+    openLevel(level);
+    assert(child(200, holds('Dbaby')));
+    drags({ x: 400, y: 130 }, head);
+    assert.equal(game.dragObject, null, `level ${level}`);
+  }
+});
+
+test('what hangs on the finger may be taken hold of again and dragged on; only a tap beside its place is missed', () => {
+  openLevel(2);
+  const eyes = () => new Eyes(game.currentStep as Clip);
+  assert(child(200, () => eyes().state('chklist') === 'end' && holds('Dobject')()));
+  wait(12);
+  const [here, onward, trolley] = [pointer.at, { x: 350, y: 300 }, eyes().at('zoomtrollyhit2')] as [
+    Point,
+    Point,
+    Point,
+  ];
+  drags(here, onward);
+  wait(30);
+  assert(holds('Dobject')() && !said.includes('play noSound'));
+  drags(onward, { x: 200, y: 360 }, trolley);
+  assert(!game.dragObject && !said.includes('play dropSound'));
+
+  assert(child(60, holds('Dobject')));
+  wait(12);
+  drags({ x: 780, y: 300 });
+  wait(20);
+  assert(!game.dragObject && said.includes('play dropSound'));
+});
+
+test('what is taken grows to its size on the finger', () => {
+  openLevel(4);
+  assert(child(200, holds('Dobject')));
+  const sizes = Array.from({ length: 6 }, () => {
+    const size = Math.round(extent(game.dragObject as Clip));
+    wait();
+    return size;
+  });
+  const [first = 0, second = 0] = sizes;
+  const last = sizes.at(-1) ?? 0;
+  assert(first < 0.7 * last && first < second && second < last && sizes[4] === last, sizes.join());
+});
