@@ -107,6 +107,21 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
   assert.ok((left[0] ?? 0) > 0.7 && left[4] === 0, left.join());
 });
 
+test('who was out of sight has taken the new pose when she is seen again', () => {
+  const stage = new Stage();
+  const girl = create('Mc_Babystanding_Step4') as Clip;
+  stage.add(girl);
+  const clap = () => girl.find('NI_clapcopy') as Clip;
+  for (const [tick, visible] of [false, true].entries()) {
+    girl.visible = visible;
+    girl.goTo('normal');
+    stage.advance(2 * tick);
+    girl.visible = true;
+    girl.goTo('clap');
+    assert.equal(clap().settling !== undefined, visible);
+  }
+});
+
 /** Before an open shelf. */
 function atShelf(view: number): Clip {
   openLevel(2);

@@ -27,6 +27,8 @@ export class Clip extends Thing {
   #tracks: Track[] = [];
   #keysAt: number[] = [];
   #laid = false;
+  /** In the last tick it was there to be seen. */
+  #seen = false;
   #ticked = -1;
 
   constructor(readonly definition: Definition) {
@@ -171,7 +173,7 @@ export class Clip extends Thing {
       else if (arrives) child.restart();
       if (arrives && child.definition.figure) come = child;
     }
-    if (gone && come) come.settling = settle(come, gone);
+    if (gone && come && this.#seen) come.settling = settle(come, gone);
   }
 
   /** Tells it and all that was on stage in it that they have left. */
@@ -184,6 +186,7 @@ export class Clip extends Thing {
   /** One tick: the next frame, its script, then the parts, the lowest first, then "tick". */
   advance(tick: number): void {
     this.#ticked = tick;
+    this.#seen = this.visible && (!this.parent || this.parent.#seen);
     if (!this.entering && this.settling?.next() === false) this.settling = undefined;
     if (this.mode === 'independent') {
       if (this.entering) {

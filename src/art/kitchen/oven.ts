@@ -1,5 +1,5 @@
 /** The oven: its door, and the heat that pulses behind it while something bakes. */
-import { at, clip, holder, oval, shape, stateClip } from '../../library/clips.ts';
+import { at, box, clip, holder, oval, shape, stateClip } from '../../library/clips.ts';
 
 const door = at('_293', -58, -44);
 const handle = at('_294', 51, -31);
@@ -13,22 +13,24 @@ clip(
   'glowred',
   {
     glow: at('Symbolrr20', 0.4, 1.2, {
-      scale: [0.358, 0.664],
+      scale: [0.62, 0.5],
+      mask: 'door',
       alpha: 0.289,
-      move: { 12: { x: -0.7, y: -0.1, scale: [0.45, 0.75], alpha: 0.609 }, 24: {} },
+      move: { 12: { x: -0.7, y: -0.1, scale: [0.72, 0.6], alpha: 0.609 }, 24: {} },
     }),
   },
-  { frames: 25 },
+  // Only as far as the door covers it.
+  { frames: 25, masks: { door: box(-45, -35, 90, 70) } },
 );
 shape('Symbolrr20', {
-  path: oval(0.7, 1.4, 100, 45),
+  path: oval(0.7, 1.4, 100),
   fill: {
     from: [0.7, 1.4, 0],
     to: [0.7, 1.4, 100],
     stops: [
       [0, 'rgba(255,190,60,1)'],
-      [0.5, 'rgba(255,110,30,0.95)'],
-      [1, 'rgba(255,60,20,0.7)'],
+      [0.55, 'rgba(255,110,30,0.85)'],
+      [1, 'rgba(255,60,20,0)'],
     ],
   },
 });

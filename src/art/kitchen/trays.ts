@@ -27,8 +27,10 @@ const asCooked = (clip: Clip) => {
   clip.stop();
   clip.goTo(game.trayLabel);
 };
+/** Its frame with buttered bread. */
+export const BUTTERED = 4;
 const states: ClipOptions = {
-  labels: { blank: 1, withmix: 2, finalfood: 3, slicesheet: 4, bake: 5, blank1: 6 },
+  labels: { blank: 1, withmix: 2, finalfood: 3, slicesheet: BUTTERED, bake: 5, blank1: 6 },
   scripts: { 0: asCooked, 1: asCooked },
 };
 

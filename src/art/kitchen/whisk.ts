@@ -1,10 +1,14 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
 import { type At, at, but, clip, holder, loopFrom, middle } from '../../library/clips.ts';
+import { figure, rig } from '../../library/pose.ts';
 import { food } from './bowl.ts';
 
 holder('Whiskcopy2_1', at('_299', -20.5, -40.5));
 /** The bowl lays them flat: the hand is so tall to look right there. Its fingertip is on the origin. */
-holder('roundarrow1', middle('_310pngcopy', 0, 0, { scale: 1.793 }));
+/** Wider than the bowl: the hand and the food leave it in sight. */
+holder('roundarrow1', middle('_310pngcopy', 0, 0, { scale: 2.4 }));
+/** Less flat than the bowl, so that its heads are seen. */
+const turning = figure(rig({ arrow: at('roundarrow1') }), { move: { arrow: { 0: {}, 31: { turn: -360 } } } });
 holder('roundarrowhand', at('_312pngcopy', -115, -263, { scale: [1.56, 4.75] }));
 
 /** Turned over every three frames, it looks stirred. */
@@ -86,7 +90,7 @@ clip(
         31: { x: -7.9, y: -72.1 },
       },
     }),
-    inarr: at('roundarrow1', -0.4, -24, { pivot: [0.8, 0], move: { 31: { turn: -360 } } }),
+    inarr: at(turning, -0.4, -10, { scale: [1, 1.7] }),
   },
   { frames: 32 },
 );

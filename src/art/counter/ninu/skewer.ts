@@ -16,7 +16,7 @@ moods(['NI_Normalstick', 'NI_tensestick', 'NI_sobbingstick'], holds, {
 
 /** So its stars stand upright. */
 const turn = -78.5;
-/** The skewer pierces all stars at once: ta-da! The wand sinks behind the counter, on to the tray. */
+/** The skewer pierces all stars at once: ta-da! She holds it up until it lies on the tray. */
 const PIERCED = { x: 60, y: 52 };
 const SHOWN = { x: 22, y: 40 };
 pose('NI_fruitstick', front, holds, {
@@ -35,18 +35,18 @@ pose('NI_fruitstick', front, holds, {
       turn,
       below: 'forearmL',
       show: { 0: 0, 21: 1 },
-      move: { 0: {}, 13: { dx: -4 }, 18: PIERCED, 21: PIERCED, 24: { ...SHOWN, ease: 1 }, 26: SHOWN, 30: { dy: 56 } },
+      move: { 0: {}, 13: { dx: -4 }, 18: PIERCED, 21: PIERCED, 24: { ...SHOWN, ease: 1 }, 30: SHOWN },
     }),
   },
   show: {
-    handR: { 0: 11, 21: 2, 28: 0 },
+    handR: { 0: 11, 21: 2 },
     eyes: { 0: swap('NIeyedown', 0), 21: swap('NIeyedown', from(0)), 30: itself },
     mouth: { 0: 1, 20: 7 },
   },
   move: {
-    eyes: { '0-26': { dy: 4 }, 30: {} },
-    head: { 9: { turn: 6 }, 18: { turn: 3, dy: 3 }, 25: { turn: -2 }, 30: {} },
-    ...leftTo({ 0: HAND, 13: [-65, 78], 18: [-10, 70], 21: [-10, 70], 24: [-48, 58], 26: [-48, 58], 30: null }),
+    eyes: { '0-20': { dy: 4 }, 24: {} },
+    head: { 9: { turn: 6 }, 18: { turn: 3, dy: 3 }, 25: { turn: -3 }, 30: { turn: 2 } },
+    ...leftTo({ 0: HAND, 13: [-65, 78], 18: [-10, 70], 21: [-10, 70], 24: [-48, 58], 30: [-48, 58] }),
     ...rightTo({
       0: [108, 78],
       9: [122, 44],
@@ -54,8 +54,8 @@ pose('NI_fruitstick', front, holds, {
       18: [80, 58],
       21: [80, 58],
       24: [76, 24],
-      26: [76, 24],
-      30: null,
+      27: [80, 12],
+      30: [76, 24],
     }),
   },
   end: true,

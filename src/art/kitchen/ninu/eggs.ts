@@ -16,7 +16,7 @@ holder('ee2', at('_297', -4, -2));
 /** Its halves turn apart about the top of the crack, and are laid aside. */
 const half = (symbol: 'ee1' | 'ee2', away: 1 | -1) => {
   const open = { turn: 29 * away, dx: -7 * away };
-  return at(symbol, -1, -21.5, { move: { 8: open, 11: open, 14: { ...open, dy: -6, alpha: 0 } } });
+  return at(symbol, -1, -21.5, { move: { 8: open, 11: { ...open, dy: -6, alpha: 0 } } });
 };
 clip('EGGddcopy', { left: half('ee1', 1), right: half('ee2', -1) }, { frames: 15 });
 

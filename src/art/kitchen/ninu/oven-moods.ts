@@ -5,6 +5,7 @@ import type { Show } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { calm, fretting, laughing, sobbing, turnedMoods, waits } from '../../ninu/turned-moods.ts';
+import { BUTTERED } from '../trays.ts';
 import { licks } from './work.ts';
 
 pose('Babystndstpnormal6', turned, calm);
@@ -80,8 +81,8 @@ export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
 /** Her hands at both ends of it. */
 export const ENDS = { near: [33, 100], far: [-110, 105] } as const;
 const holds = (what: At) => holding(what, ENDS.near, ENDS.far);
-const bare = holds(sheet('bakingsheetcopy2'));
-turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], bare);
+const buttered = holds(sheet('bakingsheetcopy2', 'sheet', BUTTERED));
+turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], buttered);
 
 /** It is hot. The level keeps it as far as the cooking is. */
 const hot: Turned[] = [holds(sheet('bakingsheetcopy2', 'intray1')), gloved, { show: { farHand: 15 } }];

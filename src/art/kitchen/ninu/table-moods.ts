@@ -10,6 +10,7 @@ import { upAndDown } from '../../ninu/eyes.ts';
 import { both, type Front, front, gloved, handsTo } from '../../ninu/front.ts';
 import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
+import { BUTTERED } from '../trays.ts';
 
 export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
   at(symbol, 0.6, 74, { scale: 0.8, as, ...(show !== undefined && { show }) });
@@ -31,10 +32,11 @@ export const mittens: Front = { ...gloved, move: handsTo({ 0: TOGETHER }) };
 /** Calm, she looks at the food as well as at us. */
 const smells: Front = { show: { eyes: swap(upAndDown()) } };
 
-const bare = lifting(sheet('bakingsheetcopy2'));
-pose('NI_normalsheet', front, calm(), bare, smells);
-pose('NI_tensesheet', front, tense(), bare);
-pose('NI_sobsheet', front, sobbing(14, 29), bare);
+/** With the buttered bread: it is there at once, however her mood changes. */
+const buttered = lifting(sheet('bakingsheetcopy2', 'sheet', BUTTERED));
+pose('NI_normalsheet', front, calm(), buttered, smells);
+pose('NI_tensesheet', front, tense(), buttered);
+pose('NI_sobsheet', front, sobbing(14, 29), buttered);
 
 moods(['NI_Normalglose', 'NI_tenseglose'], mittens);
 pose('NI_sobglose', front, sobbing(18, 37), mittens);

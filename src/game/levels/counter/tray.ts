@@ -4,6 +4,7 @@ import { game } from '../../../state.ts';
 import { level4, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
+import { falls } from '../../hop.ts';
 import { rejoices } from '../../joy.ts';
 import { getOrder } from '../../orders.ts';
 
@@ -78,6 +79,8 @@ export const tray: readonly Errand<'level4'>[] = [
     after: {
       'ninu1 stickfruit'() {
         level4.show('kabab');
+        const wand = level4.thing('kabab');
+        if (wand) falls(wand, 40);
         showHint('h_water');
         game.responseTime = 0;
         level4.send('ninu1', 'normal');
