@@ -67,12 +67,17 @@ export function paint(context: CanvasRenderingContext2D, images: Images, all: re
     context.globalAlpha = alpha;
     if (thing instanceof Picture) {
       const image = images[thing.id];
-      const source = image && colour ? recoloured(thing.id, image, colour) : image;
+      const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
       if (source) context.drawImage(source, 0, 0, thing.width, thing.height);
     } else for (const drawing of thing.drawings) draw(context, drawing);
     if (shadow) context.restore();
   }
   if (cut) context.restore();
+}
+
+/** Canvas pixels for one of the image's own. */
+function shrunk({ width }: Picture, [a, b, c, d]: Matrix, image: CanvasImageSource): number {
+  return (Math.max(Math.hypot(a, b), Math.hypot(c, d)) * width) / (image as HTMLImageElement).width;
 }
 
 function draw(context: CanvasRenderingContext2D, { path, fill, stroke, width = 1 }: Drawing): void {

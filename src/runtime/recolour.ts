@@ -55,18 +55,25 @@ export function recolour(data: Uint8ClampedArray, colour: Colour): void {
   }
 }
 
-export function recoloured(id: string, image: CanvasImageSource, colour: Colour): CanvasImageSource {
-  const key = `${id} ${JSON.stringify(colour)}`;
+/**
+ * `scale`: how large it is shown, for its own size. Browsers shrink a canvas roughly, leaving specks: so it is made
+ * in half its size, a quarter and so on, whichever needs the least shrinking.
+ */
+export function recoloured(id: string, image: CanvasImageSource, colour: Colour, scale: number): CanvasImageSource {
+  const { width, height } = image as HTMLImageElement;
+  const part = 0.5 ** Math.max(0, Math.floor(-Math.log2(scale)));
+  const size = [Math.ceil(width * part), Math.ceil(height * part)] as const;
+  const key = `${id} ${size} ${JSON.stringify(colour)}`;
   const known = made.get(key);
   if (known) return known;
-  const { width, height } = image as HTMLImageElement;
   const canvas = document.createElement('canvas');
-  [canvas.width, canvas.height] = [width, height];
+  [canvas.width, canvas.height] = size;
   const context = canvas.getContext('2d');
   if (!context) return image;
-  context.drawImage(image, 0, 0);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(image, 0, 0, ...size);
   try {
-    const pixels = context.getImageData(0, 0, width, height);
+    const pixels = context.getImageData(0, 0, ...size);
     recolour(pixels.data, colour);
     context.putImageData(pixels, 0, 0);
   } catch {
