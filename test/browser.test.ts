@@ -14,6 +14,8 @@ import type { nextTouch as next } from './child.ts';
 declare const game: typeof state;
 declare const nextTouch: typeof next;
 
+/** The eyes of the child. */
+const EYES = "import { nextTouch } from './child.ts'; window.nextTouch = nextTouch;";
 const PHONE = { width: 740, height: 360 };
 
 let browser: Browser;
@@ -28,26 +30,25 @@ after(async () => {
   server?.close();
 });
 
+const address = () => `http://localhost:${(server.address() as AddressInfo).port}/`;
+
 /** The title, on a device. The page's time runs only when the test lets it, and then fast. */
 async function open(device: BrowserContextOptions, prepare?: (page: Page) => Promise<void>): Promise<Page> {
   const page = await (await browser.newContext(device)).newPage();
   await page.clock.install();
   await prepare?.(page);
-  await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`);
+  await page.goto(address());
   await page.clock.runFor(4000);
   await page.waitForFunction(() => game.gameStarted);
-  await page.addScriptTag({ content: await childForPage() });
+  await page.addScriptTag({ content: await forPage(EYES) });
   await page.clock.runFor(500);
   return page;
 }
 
-/** The eyes of the child, for the page. */
-async function childForPage(): Promise<string> {
+/** A script of the tests, for the page. */
+async function forPage(contents: string): Promise<string> {
   const { outputFiles } = await build({
-    stdin: {
-      contents: "import { nextTouch } from './child.ts'; window.nextTouch = nextTouch;",
-      resolveDir: import.meta.dirname,
-    },
+    stdin: { contents, resolveDir: import.meta.dirname },
     bundle: true,
     write: false,
     format: 'iife',
@@ -166,4 +167,18 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
   const pad = await page.context().newCDPSession(page);
   await pad.send('Input.synthesizePinchGesture', { x: 300, y: 200, scaleFactor: 2, gestureSourceType: 'mouse' });
   assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
+});
+
+test('only what changes is drawn, and nothing stays behind of what has left', async () => {
+  const levels = await Promise.all(
+    [1, 2, 3, 4, 5].map(async level => {
+      const page = await browser.newPage();
+      await page.goto(`${address()}manifest.json`);
+      await page.addScriptTag({ content: await forPage("import './both-ways.ts'") });
+      const { held, wrong } = (await page.evaluate(`bothWays(${level})`)) as { held: number; wrong: string[] };
+      assert(held > 20, `level ${level} ends after ${held} drawings`);
+      return wrong.map(where => `level ${level}, ${where}`);
+    }),
+  );
+  assert.deepEqual(levels.flat(), []);
 });

@@ -4,10 +4,10 @@ import { loop, stop } from '../src/library/sounding.ts';
 import { type Clip, create, define, makeReady, register, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { covers, tapped } from '../src/runtime/hits.ts';
-import type { Images } from '../src/runtime/paint.ts';
 import { Pointer } from '../src/runtime/pointer.ts';
 import { recolour } from '../src/runtime/recolour.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
+import type { Images } from '../src/runtime/seen.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
 import { Picture, Shape, type Thing } from '../src/runtime/thing.ts';
 import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
@@ -266,10 +266,12 @@ function paper() {
   let at: number[] = [];
   const note = (what: string) => void drawn.push(`${what} ${at.slice(4)}`);
   const context = {
-    canvas: { id: 'kept' },
+    canvas: { id: 'kept', width: 800, height: 480 },
     setTransform: (...matrix: number[]) => void (at = matrix),
     drawImage: ({ id }: { id: string }) => note(id),
-    clip: ({ path }: { path: string }) => note(path),
+    clip: (mask?: { path: string }) => mask && note(mask.path),
+    beginPath() {},
+    rect() {},
     clearRect() {},
     save() {},
     restore() {},
@@ -283,6 +285,7 @@ function paper() {
 }
 
 test('what stands still at the bottom is drawn once; a mask moves with its keys', () => {
+  const HOLE = 'M0 0H200V10H0Z';
   const layer = paper();
   Object.assign(globalThis, {
     document: { createElement: () => ({ getContext: () => layer.context }) },
@@ -292,7 +295,7 @@ test('what stands still at the bottom is drawn once; a mask moves with its keys'
   });
   const { context, look } = paper();
   const images = { room: { id: 'room' }, ball: { id: 'ball' } } as unknown as Images;
-  const masks = { hole: { paths: [{ frame: 0, path: 'hole' }], keys: [key(0), key(99, { x: 99, glide: 0 })] } };
+  const masks = { hole: { paths: [{ frame: 0, path: HOLE }], keys: [key(0), key(99, { x: 99, glide: 0 })] } };
   const rolls = [key(0), key(99, { x: 198, glide: 0 })];
   const scene = show(make({ frames: 100, masks, tracks: [part('ball', { keys: rolls, mask: 'hole' }), part('room')] }));
   const renderer = new Renderer(context, images);
@@ -301,11 +304,11 @@ test('what stands still at the bottom is drawn once; a mask moves with its keys'
     renderer.draw(stage, 1, 1);
     return look();
   };
-  assert.deepEqual(draw(), ['room 0,0', 'hole 0,0', 'ball 0,0']);
+  assert.deepEqual(draw(), ['room 0,0', `${HOLE} 0,0`, 'ball 0,0']);
   for (let i = 0; i < 20; i++) draw();
-  assert.deepEqual([draw(), layer.look()], [['kept 0,0', 'hole 21,0', 'ball 42,0'], ['room 0,0']]);
+  assert.deepEqual([draw(), layer.look()], [['kept 0,0', `${HOLE} 21,0`, 'ball 42,0'], ['room 0,0']]);
   (scene.find('room') as Thing).x = 5;
-  assert.deepEqual(draw(), ['room 5,0', 'hole 22,0', 'ball 44,0']);
+  assert.deepEqual(draw(), ['room 5,0', `${HOLE} 22,0`, 'ball 44,0']);
 });
 
 test('a large picture is recoloured while nobody notices', () => {

@@ -100,6 +100,9 @@ function fnStartAnimation(images: Loaded['images']): void {
   const context = canvas().getContext('2d');
   if (!context) throw new Error('This browser has no canvas');
   const renderer = new Renderer(context, images);
+  // A browser may drop the picture of a page that nobody sees.
+  canvas().addEventListener('contextrestored', () => renderer.forget());
+  document.addEventListener('visibilitychange', () => renderer.forget());
   startController();
   let waits = true;
   startFrames(() => {

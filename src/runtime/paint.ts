@@ -1,40 +1,10 @@
 /** Puts pictures and shapes on a canvas, each as it is seen there. */
 
+import { type Area, meets } from './areas.ts';
 import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
-import { type Drawing, type Gradient, Picture, type Shape } from './thing.ts';
-import type { Look } from './timeline.ts';
-
-export type Images = Record<string, CanvasImageSource | undefined>;
-
-/** A picture or shape on the canvas. */
-export interface Seen extends Look {
-  thing: Picture | Shape;
-  matrix: Matrix;
-  alpha: number;
-  /** Canvas pixels for a unit of its shadow. */
-  size: number;
-  cut: Cut | undefined;
-}
-
-/** What it is seen through: a mask, and perhaps another around it. */
-export interface Cut {
-  path: string;
-  matrix: Matrix;
-  outer: Cut | undefined;
-}
-
-const equal = (m: Matrix, n: Matrix) => m.every((value, i) => value === n[i]);
-
-function sameCut(a: Cut | undefined, b: Cut | undefined): boolean {
-  return a === b || (!!a && !!b && a.path === b.path && equal(a.matrix, b.matrix) && sameCut(a.outer, b.outer));
-}
-
-/** Whether the one looks just like the other. */
-export function alike(a: Seen, b: Seen): boolean {
-  const same = a.thing === b.thing && a.alpha === b.alpha && a.colour === b.colour && a.shadow === b.shadow;
-  return same && equal(a.matrix, b.matrix) && sameCut(a.cut, b.cut);
-}
+import type { Seen } from './seen.ts';
+import { type Drawing, type Gradient, Picture } from './thing.ts';
 
 const paths = new Map<string, Path2D>();
 function pathOf(text: string): Path2D {
@@ -43,8 +13,29 @@ function pathOf(text: string): Path2D {
   return known;
 }
 
-export function paint(context: CanvasRenderingContext2D, images: Images, all: readonly Seen[]): void {
-  let cut: Cut | undefined;
+/** Paints some areas of a canvas anew: `seen`, the lowest first, on a picture that lies under all of it. */
+export function paintAreas(
+  context: CanvasRenderingContext2D,
+  areas: readonly Area[],
+  seen: readonly Seen[],
+  under?: CanvasImageSource,
+): void {
+  context.save();
+  context.setTransform(1, 0, 0, 1, 0, 0);
+  context.beginPath();
+  for (const [left, top, right, bottom] of areas) context.rect(left, top, right - left, bottom - top);
+  context.clip();
+  context.clearRect(0, 0, context.canvas.width, context.canvas.height);
+  if (under) context.drawImage(under, 0, 0);
+  paint(
+    context,
+    seen.filter(one => areas.some(area => meets(area, one.area))),
+  );
+  context.restore();
+}
+
+function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
+  let cut: Seen['cut'] | undefined;
   for (const seen of all) {
     if (seen.cut !== cut) {
       if (cut) context.restore();
@@ -55,7 +46,7 @@ export function paint(context: CanvasRenderingContext2D, images: Images, all: re
         context.clip(pathOf(mask.path));
       }
     }
-    const { thing, matrix, alpha, colour, shadow, size } = seen;
+    const { thing, image, matrix, alpha, colour, shadow, size } = seen;
     if (shadow) {
       context.save();
       context.shadowColor = shadow.colour;
@@ -66,7 +57,6 @@ export function paint(context: CanvasRenderingContext2D, images: Images, all: re
     context.setTransform(...matrix);
     context.globalAlpha = alpha;
     if (thing instanceof Picture) {
-      const image = images[thing.id];
       const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
       if (source) context.drawImage(source, 0, 0, thing.width, thing.height);
     } else for (const drawing of thing.drawings) draw(context, drawing);

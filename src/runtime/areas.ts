@@ -1,0 +1,59 @@
+/** Rectangles on the canvas. */
+import { apply, type Matrix, type Point } from './geometry.ts';
+
+export type Area = readonly [left: number, top: number, right: number, bottom: number];
+
+const NOWHERE: Area = [Infinity, Infinity, -Infinity, -Infinity];
+
+export const isEmpty = ([left, top, right, bottom]: Area) => left >= right || top >= bottom;
+export const meets = (a: Area, b: Area) => a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
+export const shared = (a: Area, b: Area): Area => [
+  Math.max(a[0], b[0]),
+  Math.max(a[1], b[1]),
+  Math.min(a[2], b[2]),
+  Math.min(a[3], b[3]),
+];
+const both = (a: Area, b: Area): Area => [
+  Math.min(a[0], b[0]),
+  Math.min(a[1], b[1]),
+  Math.max(a[2], b[2]),
+  Math.max(a[3], b[3]),
+];
+export const around = (areas: readonly Area[]) => areas.reduce(both, NOWHERE);
+export const wider = ([left, top, right, bottom]: Area, by: number): Area => [
+  left - by,
+  top - by,
+  right + by,
+  bottom + by,
+];
+export const moved = ([left, top, right, bottom]: Area, x: number, y: number): Area => [
+  left + x,
+  top + y,
+  right + x,
+  bottom + y,
+];
+export const aroundPoints = (points: readonly Point[]) => around(points.map(({ x, y }): Area => [x, y, x, y]));
+
+export function through(matrix: Matrix, [left, top, right, bottom]: Area): Area {
+  const [a, b, c, d] = matrix;
+  const { x, y } = apply(matrix, { x: (left + right) / 2, y: (top + bottom) / 2 });
+  const [width, height] = [(right - left) / 2, (bottom - top) / 2];
+  const [across, down] = [Math.abs(a) * width + Math.abs(c) * height, Math.abs(b) * width + Math.abs(d) * height];
+  return [x - across, y - down, x + across, y + down];
+}
+
+const sizeOf = ([left, top, right, bottom]: Area) => (right - left) * (bottom - top);
+
+/** The same in few areas: two become one where that adds nothing to draw. */
+export function few(areas: readonly Area[]): Area[] {
+  const found: Area[] = [];
+  for (let area of areas) {
+    const joins = (other: Area) => sizeOf(both(area, other)) <= sizeOf(area) + sizeOf(other);
+    for (let i = found.findIndex(joins); i >= 0; i = found.findIndex(joins)) {
+      area = both(area, found[i] as Area);
+      found.splice(i, 1);
+    }
+    found.push(area);
+  }
+  return found;
+}

@@ -1,0 +1,105 @@
+/** What is seen of the stage: its pictures and shapes, the lowest first, each as it lies on the canvas. */
+import { type Area, around, aroundPoints, isEmpty, moved, shared, through, wider } from './areas.ts';
+import { Clip } from './clip.ts';
+import { type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
+import { alphaOf, maskPlace } from './hits.ts';
+import { Picture, Shape, type Thing } from './thing.ts';
+import { type Look, since } from './timeline.ts';
+
+export type Images = Record<string, CanvasImageSource | undefined>;
+
+export interface Seen extends Look {
+  thing: Picture | Shape;
+  image: CanvasImageSource | undefined;
+  matrix: Matrix;
+  alpha: number;
+  /** Canvas pixels for a unit of its shadow. */
+  size: number;
+  cut: Cut | undefined;
+  /** Nothing of it lies outside. */
+  area: Area;
+}
+
+/** What it is seen through: a mask, and perhaps another around it. */
+export interface Cut {
+  path: string;
+  matrix: Matrix;
+  outer: Cut | undefined;
+}
+
+/** What is fainter is not seen, such as areas that only take taps. */
+const FAINTEST = 0.01;
+
+/** How a clip passes on to its parts what they look like. */
+type Inherited = Pick<Seen, 'alpha' | 'colour' | 'shadow' | 'size' | 'cut'>;
+
+/** The whole stage, `scale` canvas pixels to a unit. */
+export function lookAt(stage: Clip, scaleX: number, scaleY: number, images: Images): Seen[] {
+  const seen: Seen[] = [];
+  look(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], { alpha: 1, size: 1, cut: undefined }, images, seen);
+  return seen;
+}
+
+function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
+  const alpha = inherited.alpha * place.alpha;
+  if (alpha < FAINTEST) return;
+  const matrix = multiply(thing.lift ? multiply(outer, [1, 0, 0, 1, 0, -thing.lift]) : outer, matrixOf(place));
+  const now = { ...inherited, alpha };
+  if (thing.look?.colour) now.colour = thing.look.colour;
+  if (thing.look?.shadow) [now.shadow, now.size] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
+  if (thing instanceof Clip) parts(thing, matrix, now, images, seen);
+  else if (thing instanceof Picture || (thing instanceof Shape && shows(thing))) {
+    const image = thing instanceof Picture ? images[thing.id] : undefined;
+    const area = areaOf(thing, matrix, now);
+    if (!isEmpty(area)) seen.push({ thing, image, matrix, ...now, area });
+  }
+}
+
+const shows = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
+
+function parts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
+  const { settling } = clip;
+  let [mask, now]: [string | undefined, Inherited] = [undefined, inherited];
+  for (const child of clip.children) {
+    if (!child.onStage || !child.visible) continue;
+    if (child.mask !== mask) {
+      mask = child.mask;
+      now = mask ? { ...inherited, cut: cut(clip, mask, matrix, inherited.cut) } : inherited;
+    }
+    look(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, images, seen);
+  }
+}
+
+function cut(clip: Clip, name: string, matrix: Matrix, outer: Cut | undefined): Cut | undefined {
+  const mask = clip.definition.masks?.[name];
+  const path = mask?.paths[since(mask.paths, clip.currentFrame)]?.path;
+  if (!mask || !path) return outer;
+  const place = mask.keys && matrixOf(maskPlace(mask.keys, clip.currentFrame));
+  return { path, matrix: place ? multiply(matrix, place) : matrix, outer };
+}
+
+const boxes = new Map<string, Area>();
+function boxOf(path: string): Area {
+  let box = boxes.get(path);
+  if (!box) {
+    const corners = aroundPoints(outline(path).flat());
+    // Curves reach a little farther than the lines that they are cut into.
+    box = wider(corners, (corners[2] - corners[0] + corners[3] - corners[1]) / 50);
+    boxes.set(path, box);
+  }
+  return box;
+}
+
+function areaOf(thing: Picture | Shape, matrix: Matrix, { shadow, size, cut }: Inherited): Area {
+  const own: Area =
+    thing instanceof Picture
+      ? [0, 0, thing.width, thing.height]
+      : around(thing.drawings.map(({ path, stroke, width = 1 }) => wider(boxOf(path), stroke ? width / 2 : 0)));
+  let area = through(matrix, own);
+  if (shadow) {
+    const { x = 0, y = 0, blur = 0 } = shadow;
+    area = around([area, wider(moved(area, x * size, y * size), 2 * blur * size)]);
+  }
+  for (let mask = cut; mask; mask = mask.outer) area = shared(area, through(mask.matrix, boxOf(mask.path)));
+  return area;
+}

@@ -1,0 +1,57 @@
+/** The page in which the test of the drawing runs: a child plays, and each level is drawn in both ways. */
+import { exportRoot, pointer } from '../src/game/stage.ts';
+import { loadFiles } from '../src/runtime/loader.ts';
+import { hearMisses } from '../src/runtime/misses.ts';
+import { Renderer } from '../src/runtime/renderer.ts';
+import { game } from '../src/state.ts';
+import { play } from './child.ts';
+import { enter, start, step } from './simulation.ts';
+
+const [WIDTH, HEIGHT] = [800, 480];
+/** Ticks from drawing to drawing, and from one held side by side to the next. */
+const [DRAWN, HELD] = [3, 45];
+const PATIENCE = 24 * 60 * 8;
+/** At the rim of an area edges are smoothed a little otherwise: a few pixels may differ, by so much of 255. */
+const [SOFT, FEW] = [40, 6];
+
+hearMisses(() => undefined);
+
+function paper(): CanvasRenderingContext2D {
+  const canvas = document.createElement('canvas');
+  [canvas.width, canvas.height] = [WIDTH, HEIGHT];
+  return canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+}
+
+/** At which ticks of the level the drawing of changes looks otherwise than a drawing of everything, and where. */
+async function bothWays(level: number): Promise<{ held: number; wrong: string[] }> {
+  const { manifest } = await (await fetch('manifest.json')).json();
+  const pictures = manifest.filter(({ src }: { src: string }) => !src.includes('.mp3'));
+  const { images } = await loadFiles(pictures, () => undefined);
+  const [changing, whole] = [paper(), paper()];
+  const renderer = new Renderer(changing, images);
+  const pixels = (context: CanvasRenderingContext2D) => context.getImageData(0, 0, WIDTH, HEIGHT).data;
+  const wrong: string[] = [];
+  let held = 0;
+  start();
+  enter(level);
+  const child = play(game, pointer);
+  for (let tick = 0; tick < PATIENCE && game.currentLevel === level; tick++) {
+    child.next();
+    step();
+    if (tick % DRAWN) continue;
+    renderer.draw(exportRoot, 1, 1);
+    if (tick % HELD) continue;
+    held++;
+    new Renderer(whole, images).draw(exportRoot, 1, 1);
+    const [one, other] = [pixels(changing), pixels(whole)];
+    const apart = (i: number) =>
+      [0, 1, 2].some(colour => Math.abs((one[i + colour] ?? 0) - (other[i + colour] ?? 0)) > SOFT);
+    const places: string[] = [];
+    for (let i = 0; i < one.length; i += 4)
+      if (apart(i)) places.push(`${(i / 4) % WIDTH} ${Math.floor(i / 4 / WIDTH)}`);
+    if (places.length > FEW) wrong.push(`tick ${tick}: ${places.length} pixels, from ${places[0]} to ${places.at(-1)}`);
+  }
+  return { held, wrong };
+}
+
+Object.assign(window, { bothWays });
