@@ -1,14 +1,11 @@
 /** The page in which `npm run bench` measures. */
-import { exportRoot, pointer } from '../src/game/stage.ts';
-import { Clip } from '../src/runtime/clip.ts';
+import { exportRoot } from '../src/game/stage.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
-import { hearMisses } from '../src/runtime/misses.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
-import type { Thing } from '../src/runtime/thing.ts';
+import type { Images } from '../src/runtime/seen.ts';
 import { LONG } from '../src/runtime/web-sound.ts';
-import { game } from '../src/state.ts';
-import { play } from '../test/child.ts';
-import { enter, start, step } from '../test/simulation.ts';
+import { step } from '../test/simulation.ts';
+import { fullest, watch } from './fullest.ts';
 
 export interface Cost {
   /** The fullest of each level. */
@@ -25,43 +22,15 @@ export interface Moment {
   bare: number;
 }
 
-/** So long a child needs at most for a level, in ticks. */
-const LEVEL = 24 * 60 * 8;
 /** How many ticks are measured from the fullest moment on. */
 const MEASURED = 60;
 
-// As in the shipped game.
-hearMisses(() => undefined);
-
-/** A child plays the level; after each of her ticks `look` may end it. */
-function watch(level: number, look: (tick: number) => boolean): void {
-  start();
-  enter(level);
-  const child = play(game, pointer);
-  for (let tick = 0; tick < LEVEL && game.currentLevel === level && !game.levelUp && !look(tick); tick++) {
-    child.next();
-    step();
-  }
-}
-
-function drawn(thing: Thing): number {
-  if (!thing.onStage || !thing.visible) return 0;
-  return thing instanceof Clip ? thing.children.reduce((sum, child) => sum + drawn(child), 0) : 1;
-}
-
 const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
-function fullest(level: number, context: CanvasRenderingContext2D, renderer: Renderer): Moment {
-  let [most, when, wish] = [0, 0, ''];
-  watch(level, tick => {
-    const now = drawn(exportRoot);
-    if (now > most) {
-      [most, when] = [now, tick];
-      wish = (game.currentScreen?.find('hint.hint') as Clip | undefined)?.currentLabel ?? '';
-    }
-    return false;
-  });
-  watch(level, tick => tick === when);
+function costOf(level: number, context: CanvasRenderingContext2D, images: Images): Moment {
+  const { tick: full, wish, pictures: most } = fullest(level);
+  watch(level, tick => tick === full);
+  const renderer = new Renderer(context, images);
 
   const { width, height } = context.canvas;
   /** Who reads a pixel waits until all is drawn. */
@@ -71,16 +40,16 @@ function fullest(level: number, context: CanvasRenderingContext2D, renderer: Ren
     context.getImageData(0, 0, 1, 1);
     return performance.now() - from;
   };
-  const show = () => renderer.draw(exportRoot, width / 800, height / 480);
+  const show = (by: Renderer) => by.draw(exportRoot, width / 800, height / 480);
   const [ticks, bare]: [number[], number[]] = [[], []];
   for (let i = 0; i < MEASURED; i++) {
     ticks.push(
       time(() => {
         step();
-        show();
+        show(renderer);
       }),
     );
-    const pictures = noted(context, show);
+    const pictures = noted(context, () => show(new Renderer(context, images)));
     bare.push(
       time(() => {
         context.setTransform(1, 0, 0, 1, 0, 0);
@@ -117,8 +86,7 @@ async function measure(): Promise<Cost> {
   [canvas.width, canvas.height] = [2048, 1536];
   const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context) throw new Error('No canvas');
-  const renderer = new Renderer(context, images);
-  const moments = [1, 2, 3, 4, 5].map(level => fullest(level, context, renderer));
+  const moments = [1, 2, 3, 4, 5].map(level => costOf(level, context, images));
   return { moments, sound: await decoded(sounds) };
 }
 

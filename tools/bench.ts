@@ -3,6 +3,7 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { child, game, openGame, ticks } from '../test/playground.ts';
 import type { Cost } from './bench-page.ts';
 import { openBrowser } from './browser.ts';
@@ -26,22 +27,60 @@ function simulation(): number {
   return Math.max(play(), play(), play());
 }
 
-async function inBrowser(): Promise<Cost> {
+/** Two old devices without a graphics chip: how many times slower they are than this machine. */
+const SLOW = {
+  tablet: { viewport: { width: 1024, height: 768 }, slower: 4 },
+  phone: { viewport: { width: 667, height: 375 }, slower: 6 },
+};
+
+/** A page that runs a script of this folder beside the game's files. */
+async function open(browser: Browser, port: number, script: string, device: BrowserContextOptions): Promise<Page> {
   const bundle = await build({
-    entryPoints: [`${root}tools/bench-page.ts`],
+    entryPoints: [`${root}tools/${script}`],
     bundle: true,
     minify: true,
     write: false,
     format: 'iife',
   });
+  const page = await (await browser.newContext(device)).newPage();
+  page.on('pageerror', error => console.error(String(error)));
+  await page.goto(`http://localhost:${port}/manifest.json`);
+  await page.addScriptTag({ content: bundle.outputFiles[0]?.text ?? '' });
+  return page;
+}
+
+/** Pictures a second in each level, drawn as the game does, and with everything drawn anew. */
+async function paces(page: Page, slower: number): Promise<[changes: number, everything: number][]> {
+  const device = await page.context().newCDPSession(page);
+  const found: [number, number][] = [];
+  await page.evaluate('open()');
+  for (let level = 1; level <= 5; level++) {
+    const pace = async (everything: boolean) => {
+      await page.evaluate(`goTo(${level})`);
+      await device.send('Emulation.setCPUThrottlingRate', { rate: slower });
+      const pictures = (await page.evaluate(`pace(${everything})`)) as number;
+      await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+      return pictures;
+    };
+    found.push([await pace(false), await pace(true)]);
+  }
+  await page.close();
+  return found;
+}
+
+async function inBrowser(): Promise<Cost> {
   const server = await serve(0);
+  const { port } = server.address() as AddressInfo;
   const browser = await openBrowser();
   try {
-    const page = await browser.newPage();
-    page.on('pageerror', error => console.error(String(error)));
-    await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/manifest.json`);
-    await page.addScriptTag({ content: bundle.outputFiles[0]?.text ?? '' });
-    return (await page.evaluate('measure()')) as Cost;
+    for (const [name, { viewport, slower }] of Object.entries(SLOW)) {
+      const page = await open(browser, port, 'pace-page.ts', { viewport, deviceScaleFactor: 2 });
+      for (const [i, [changes, everything]] of (await paces(page, slower)).entries()) {
+        print(`Level ${i + 1} on a slow ${name}`, changes, 'pictures a second', 'at least 20', changes >= 20);
+        console.log(`    with everything drawn anew: ${everything.toFixed(1)}`);
+      }
+    }
+    return (await (await open(browser, port, 'bench-page.ts', {})).evaluate('measure()')) as Cost;
   } finally {
     await browser.close();
     server.close();

@@ -8,7 +8,7 @@ import { Still } from './still.ts';
 
 export class Renderer {
   #seen: readonly Seen[] = [];
-  #still = new Still();
+  readonly #still = new Still();
   #size = '';
 
   constructor(
@@ -28,7 +28,8 @@ export class Renderer {
     const canvas: Area = [0, 0, width, height];
     if (this.#size !== `${width} ${height}`) {
       // Setting its size has cleared the canvas.
-      [this.#size, this.#seen, this.#still] = [`${width} ${height}`, [], new Still()];
+      [this.#size, this.#seen] = [`${width} ${height}`, []];
+      this.#still.forget();
     }
     const before = this.#seen;
     this.#seen = recognise(before, lookAt(stage, scaleX, scaleY, images));

@@ -17,6 +17,11 @@ export class Still {
     return this.#kept.length ? this.#context?.canvas : undefined;
   }
 
+  forget(): void {
+    this.#kept = [];
+    this.#lately.clear();
+  }
+
   /** Takes what it can of all that is seen, and returns what is to be drawn on top of it. */
   under(seen: readonly Seen[], canvas: Area): Seen[] {
     let calm = new Set(this.#kept);
@@ -31,13 +36,14 @@ export class Still {
 
   #keep(below: readonly Seen[], canvas: Area): boolean {
     const areas = changes(this.#kept, below, canvas);
+    const fresh = !this.#kept.length;
     this.#kept = below;
     if (!areas.length) return true;
     this.#context ??= document.createElement('canvas').getContext('2d');
     if (!this.#context) return false;
     const [, , width, height] = canvas;
-    const { canvas: own } = this.#context;
-    if (own.width !== width || own.height !== height) Object.assign(own, { width, height });
+    // Setting its size also clears it.
+    if (fresh) Object.assign(this.#context.canvas, { width, height });
     paintAreas(this.#context, areas, below);
     return true;
   }

@@ -1,0 +1,56 @@
+/** The page in which `npm run bench` counts the pictures that a slow device draws each second. */
+import { exportRoot } from '../src/game/stage.ts';
+import { startClock } from '../src/runtime/clock.ts';
+import { type FileEntry, loadFiles } from '../src/runtime/loader.ts';
+import { Renderer } from '../src/runtime/renderer.ts';
+import { step } from '../test/simulation.ts';
+import { fullest, watch } from './fullest.ts';
+
+/** So long it is watched, in milliseconds. */
+const WATCHED = 2500;
+
+const canvas = document.createElement('canvas');
+const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+let renderer: Renderer;
+let images: Renderer['images'] = {};
+/** What is done at each tick that the device finds time for. */
+let draw: (() => void) | undefined;
+
+const show = () => renderer.draw(exportRoot, canvas.width / 800, canvas.height / 480);
+
+/** The canvas fills the window, in the screen's full resolution. */
+async function open(): Promise<void> {
+  const { manifest } = await (await fetch('manifest.json')).json();
+  const pictures = manifest.filter(({ src }: FileEntry) => !src.endsWith('.mp3'));
+  ({ images } = await loadFiles(pictures, () => undefined));
+  [canvas.width, canvas.height] = [innerWidth * devicePixelRatio, innerHeight * devicePixelRatio];
+  canvas.style.cssText = 'position: fixed; inset: 0; width: 100vw; height: 100vh';
+  document.body.replaceChildren(canvas);
+  startClock(24, { moves: () => false, tick: () => draw && step(), draw: () => draw?.() });
+}
+
+/** Plays until the level's fullest moment, of which the last second has been seen. */
+function goTo(level: number): void {
+  const { tick: full } = fullest(level);
+  renderer = new Renderer(context, images);
+  watch(level, tick => {
+    if (tick > full - 24) show();
+    return tick === full;
+  });
+}
+
+/** The pictures a second from now on; with `everything`, nothing is kept from one to the next. */
+async function pace(everything: boolean): Promise<number> {
+  let shown = 0;
+  draw = () => {
+    if (everything) renderer.forget();
+    show();
+    shown++;
+  };
+  const from = performance.now();
+  await new Promise(done => setTimeout(done, WATCHED));
+  draw = undefined;
+  return (1000 * shown) / (performance.now() - from);
+}
+
+Object.assign(window, { open, goTo, pace });
