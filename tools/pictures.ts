@@ -33,6 +33,9 @@ function source(id: string): string {
   return fill(readFileSync(path, 'utf8'));
 }
 
+/** Pixels. */
+const RIM = 2;
+
 /** Small pictures are drawn finer than their size, so that they stay sharp where the game enlarges them. */
 function fineness([w, h]: [number, number]): number {
   const side = Math.max(w, h);
@@ -57,10 +60,30 @@ function solid({ width, height, pixels }: { width: number; height: number; pixel
   return rows.replace(/^(A\/){16}$/, '');
 }
 
+/** The part where anything is, with a blank rim for soft edges: left, top, width and height. */
+function filled({ width, height, pixels }: { width: number; height: number; pixels: Buffer }): Box {
+  let [left, top, right, bottom] = [width, height, 0, 0];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (!pixels[(y * width + x) * 4 + 3]) continue;
+      [left, right] = [Math.min(left, x), Math.max(right, x + 1)];
+      [top, bottom] = [Math.min(top, y), Math.max(bottom, y + 1)];
+    }
+  }
+  if (!right) return [0, 0, width, height];
+  [left, top] = [Math.max(0, left - RIM), Math.max(0, top - RIM)];
+  return [left, top, Math.min(width, right + RIM) - left, Math.min(height, bottom + RIM) - top];
+}
+
 async function write(job: Job) {
   const image = await draw(job.svg, fineness(size(job.svg)));
   job.record.solid = solid(image);
-  const pixels = image.asPng();
+  // Blank edges would be sampled anew with each drawing.
+  const [left, top, width, height] = job.trims ? filled(image) : [0, 0, image.width, image.height];
+  const [x, y] = [size(job.svg)[0] / image.width, size(job.svg)[1] / image.height];
+  const whole = width === image.width && height === image.height;
+  job.record.filled = whole ? undefined : [left * x, top * y, width * x, height * y].map(side => +side.toFixed(2));
+  const pixels = await sharp(image.asPng()).extract({ left, top, width, height }).png().toBuffer();
   const file = job.file.endsWith('.jpg')
     ? sharp(pixels).flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
     : smallPng(pixels);
@@ -78,14 +101,18 @@ async function smallPng(pixels: Buffer): Promise<Buffer> {
   return worst > 8 ? sharp(pixels).png({ compressionLevel: 9 }).toBuffer() : few;
 }
 
+type Box = [left: number, top: number, width: number, height: number];
 interface Drawn {
   hash: string;
   solid: string;
+  /** In the picture's own units; absent: all of it. */
+  filled?: number[] | undefined;
 }
 interface Job {
   svg: string;
   file: string;
   record: Drawn;
+  trims: boolean;
 }
 
 export async function buildPictures(www = `${root}www/`) {
@@ -99,12 +126,13 @@ export async function buildPictures(www = `${root}www/`) {
   const sizes: { [id: string]: [number, number] } = {};
   const add = (id: string, file: string) => {
     const svg = source(id);
+    const trims = file === fileOf(id) && !JPEG.has(id);
     if (file === fileOf(id)) sizes[id] = size(svg);
     const hash = createHash('sha1').update(tool).update(svg).digest('hex');
     const old = before[file];
-    const record = { hash, solid: old?.solid ?? '' };
+    const record = { hash, solid: old?.solid ?? '', filled: old?.filled };
     after[file] = record;
-    if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ svg, file: www + file, record });
+    if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ svg, file: www + file, record, trims });
   };
   for (const id of pictureIds) add(id, fileOf(id));
   for (const [file, id] of Object.entries(PAGE)) add(id, file);
@@ -116,10 +144,9 @@ export async function buildPictures(www = `${root}www/`) {
   };
   await Promise.all(Array.from({ length: availableParallelism() }, hand));
   writeFileSync(memory, JSON.stringify(after));
-  const solid = Object.fromEntries(
-    pictureIds.flatMap(id => (after[fileOf(id)]?.solid ? [[id, after[fileOf(id)]?.solid]] : [])),
-  );
-  const measured = JSON.stringify({ sizes, solid });
+  const measure = (what: 'solid' | 'filled') =>
+    Object.fromEntries(pictureIds.flatMap(id => (after[fileOf(id)]?.[what] ? [[id, after[fileOf(id)]?.[what]]] : [])));
+  const measured = JSON.stringify({ sizes, solid: measure('solid'), filled: measure('filled') });
   const table = `${root}src/library/measured.json`;
   if (!existsSync(table) || readFileSync(table, 'utf8') !== measured) writeFileSync(table, measured);
   return total;

@@ -3,9 +3,10 @@ import { register } from '../runtime/clip.ts';
 import { Picture } from '../runtime/thing.ts';
 import { at, box, clip, holder, shape, twin, unseen } from './clips.ts';
 import { empties, twins } from './names.ts';
-import { type PictureName, sizes, solid } from './pictures.ts';
+import { filled, type PictureName, sizes, solid } from './pictures.ts';
 
-for (const id of Object.keys(sizes) as PictureName[]) register(id, () => new Picture(id, ...sizes[id], solid[id]));
+for (const id of Object.keys(sizes) as PictureName[])
+  register(id, () => new Picture(id, ...sizes[id], solid[id], filled[id]));
 
 for (const name of empties) clip(name, {});
 

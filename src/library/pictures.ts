@@ -7,3 +7,5 @@ export type PictureName = keyof typeof measured.sizes;
 export const sizes = measured.sizes as unknown as Readonly<Record<PictureName, readonly [number, number]>>;
 /** Where they are solid, for taps. */
 export const solid: Readonly<Record<string, string>> = measured.solid;
+/** The part of each that its file holds, where that is not all: left, top, width and height. */
+export const filled = measured.filled as unknown as Readonly<Record<string, readonly [number, number, number, number]>>;

@@ -58,7 +58,7 @@ function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
     context.globalAlpha = alpha;
     if (thing instanceof Picture) {
       const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
-      if (source) context.drawImage(source, 0, 0, thing.width, thing.height);
+      if (source) context.drawImage(source, ...thing.filled);
     } else for (const drawing of thing.drawings) draw(context, drawing);
     if (shadow) context.restore();
   }
@@ -66,7 +66,7 @@ function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
 }
 
 /** Canvas pixels for one of the image's own. */
-function shrunk({ width }: Picture, [a, b, c, d]: Matrix, image: CanvasImageSource): number {
+function shrunk({ filled: [, , width] }: Picture, [a, b, c, d]: Matrix, image: CanvasImageSource): number {
   return (Math.max(Math.hypot(a, b), Math.hypot(c, d)) * width) / (image as HTMLImageElement).width;
 }
 

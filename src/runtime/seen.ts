@@ -90,12 +90,16 @@ function boxOf(path: string): Area {
   return box;
 }
 
+function boxOfThing(thing: Picture | Shape): Area {
+  if (thing instanceof Shape) {
+    return around(thing.drawings.map(({ path, stroke, width = 1 }) => wider(boxOf(path), stroke ? width / 2 : 0)));
+  }
+  const [left, top, width, height] = thing.filled;
+  return [left, top, left + width, top + height];
+}
+
 function areaOf(thing: Picture | Shape, matrix: Matrix, { shadow, size, cut }: Inherited): Area {
-  const own: Area =
-    thing instanceof Picture
-      ? [0, 0, thing.width, thing.height]
-      : around(thing.drawings.map(({ path, stroke, width = 1 }) => wider(boxOf(path), stroke ? width / 2 : 0)));
-  let area = through(matrix, own);
+  let area = through(matrix, boxOfThing(thing));
   if (shadow) {
     const { x = 0, y = 0, blur = 0 } = shadow;
     area = around([area, wider(moved(area, x * size, y * size), 2 * blur * size)]);

@@ -75,6 +75,8 @@ export class Picture extends Thing {
     readonly height: number,
     /** Where it is solid: for each of some rows its first and last 64th, as two letters; blank rows are empty. */
     readonly solid?: string,
+    /** The part that its image holds: left, top, width and height. The rest is blank. */
+    readonly filled: readonly [number, number, number, number] = [0, 0, width, height],
   ) {
     super();
   }
