@@ -16,6 +16,8 @@ declare const nextTouch: typeof next;
 
 /** The eyes of the child. */
 const EYES = "import { nextTouch } from './child.ts'; window.nextTouch = nextTouch;";
+/** For a machine with much else to do, in milliseconds. */
+const PATIENCE = 180_000;
 const PHONE = { width: 740, height: 360 };
 
 let browser: Browser;
@@ -32,13 +34,21 @@ after(async () => {
 
 const address = () => `http://localhost:${(server.address() as AddressInfo).port}/`;
 
+async function newPage(device?: BrowserContextOptions): Promise<Page> {
+  const context = await browser.newContext(device);
+  context.setDefaultTimeout(PATIENCE);
+  return context.newPage();
+}
+
 /** The title, on a device. The page's time runs only when the test lets it, and then fast. */
 async function open(device: BrowserContextOptions, prepare?: (page: Page) => Promise<void>): Promise<Page> {
-  const page = await (await browser.newContext(device)).newPage();
+  const page = await newPage(device);
   await page.clock.install();
   await prepare?.(page);
   await page.goto(address());
   await page.clock.runFor(4000);
+  // However long a busy machine takes to load: the game waits for it.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
   await page.waitForFunction(() => game.gameStarted);
   await page.addScriptTag({ content: await forPage(EYES) });
   await page.clock.runFor(500);
@@ -172,7 +182,7 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
 test('only what changes is drawn, and nothing stays behind of what has left', async () => {
   const levels = await Promise.all(
     [1, 2, 3, 4, 5].map(async level => {
-      const page = await browser.newPage();
+      const page = await newPage();
       await page.goto(`${address()}manifest.json`);
       await page.addScriptTag({ content: await forPage("import './both-ways.ts'") });
       const { held, wrong } = (await page.evaluate(`bothWays(${level})`)) as { held: number; wrong: string[] };

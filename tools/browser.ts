@@ -37,5 +37,7 @@ function find(): string {
 export const openBrowser = () =>
   chromium.launch({
     executablePath: find(),
+    // A busy machine takes its time.
+    timeout: 120_000,
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
   });

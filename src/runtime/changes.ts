@@ -1,13 +1,7 @@
 /** Tells where two looks at the stage differ. */
 import { type Area, few, meets, shared, wider } from './areas.ts';
-import type { Matrix } from './geometry.ts';
-import type { Cut, Seen } from './seen.ts';
-
-const equal = (m: Matrix, n: Matrix) => m.every((value, i) => value === n[i]);
-
-function sameCut(a: Cut | undefined, b: Cut | undefined): boolean {
-  return a === b || (!!a && !!b && a.path === b.path && equal(a.matrix, b.matrix) && sameCut(a.outer, b.outer));
-}
+import { equal } from './geometry.ts';
+import { type Seen, sameCut } from './seen.ts';
 
 function alike(a: Seen, b: Seen): boolean {
   const same = a.image === b.image && a.alpha === b.alpha && a.colour === b.colour;

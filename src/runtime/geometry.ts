@@ -29,6 +29,8 @@ export const HOME: Readonly<Place> = {
 
 /** x' = a x + c y + tx, y' = b x + d y + ty */
 export type Matrix = [a: number, b: number, c: number, d: number, tx: number, ty: number];
+export const equal = (m: Matrix, n: Matrix) => m.every((value, i) => value === n[i]);
+
 export interface Point {
   x: number;
   y: number;

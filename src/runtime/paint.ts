@@ -3,7 +3,7 @@
 import { type Area, meets } from './areas.ts';
 import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
-import type { Seen } from './seen.ts';
+import { type Seen, sameCut } from './seen.ts';
 import { type Drawing, type Gradient, Picture } from './thing.ts';
 
 const paths = new Map<string, Path2D>();
@@ -37,7 +37,7 @@ export function paintAreas(
 function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
   let cut: Seen['cut'] | undefined;
   for (const seen of all) {
-    if (seen.cut !== cut) {
+    if (!sameCut(seen.cut, cut)) {
       if (cut) context.restore();
       cut = seen.cut;
       if (cut) context.save();

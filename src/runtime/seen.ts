@@ -1,7 +1,7 @@
 /** What is seen of the stage: its pictures and shapes, the lowest first, each as it lies on the canvas. */
 import { type Area, around, aroundPoints, isEmpty, moved, shared, through, wider } from './areas.ts';
 import { Clip } from './clip.ts';
-import { type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
+import { equal, type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
 import { alphaOf, maskPlace } from './hits.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { type Look, since } from './timeline.ts';
@@ -25,6 +25,10 @@ export interface Cut {
   path: string;
   matrix: Matrix;
   outer: Cut | undefined;
+}
+
+export function sameCut(a: Cut | undefined, b: Cut | undefined): boolean {
+  return a === b || (!!a && !!b && a.path === b.path && equal(a.matrix, b.matrix) && sameCut(a.outer, b.outer));
 }
 
 /** What is fainter is not seen, such as areas that only take taps. */
