@@ -62,7 +62,9 @@ async function paces(page: Page, slower: number): Promise<[changes: number, ever
       await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
       return pictures;
     };
-    found.push([await pace(false), await pace(true)]);
+    // The better of two: whatever else the machine does only slows it.
+    const [changes, everything] = [await pace(false), await pace(true)];
+    found.push([Math.max(changes, await pace(false)), Math.max(everything, await pace(true))]);
   }
   await page.close();
   return found;
