@@ -21,6 +21,8 @@ export const bag = drawing(
   { path: 'M-17 14C-10 27 10 27 17 14L15 12H-15Z', fill: '#ffa893', stroke: '#bf4d4d', width: 1.2 },
   { path: oval(0, 23, 2.6), fill: '#ffd463', stroke: '#c98a2f', width: 1 },
 ).symbol;
+/** There it stands, behind the table, as long as she is at home. */
+export const BAG = { x: 77.2, y: 131 } as const;
 
 type Side = 'L' | 'R';
 type Pair = readonly [x: number, y: number];

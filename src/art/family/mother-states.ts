@@ -2,6 +2,7 @@
 import { at, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { HEART, leftTo, type Mother, mother, rightTo } from './mother.ts';
+import { BAG, bag } from './mother-comes.ts';
 import { atNinu, joy, longing } from './mother-eyes.ts';
 
 const breathes = { head: { 13: { turn: -3.2 }, 26: {} }, body: { 13: { dy: -0.8 }, 26: {} } } satisfies Mother['move'];
@@ -63,7 +64,11 @@ stateClip(
   {
     at: { x: -2.4, y: 0 },
     over: { mhit: at('hit', 8.7, 7.9, { scale: [0.257, 0.434] }) },
-    under: { shadow: at('_66', -34, 224, { scale: [0.366, 0.514] }) },
-    without: { mhit: ['blank'], shadow: ['comein', '#9', 'blank'] },
+    under: {
+      shadow: at('_66', -34, 224, { scale: [0.366, 0.514] }),
+      // She has put it down when she greeted Ninu.
+      bag: at(bag, BAG.x - 2.4, BAG.y),
+    },
+    without: { mhit: ['blank'], shadow: ['comein', '#9', 'blank'], bag: ['comein', 'sayhi', '#9', 'blank'] },
   },
 );

@@ -5,10 +5,10 @@ import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';
 import { chat } from '../ninu/speaking.ts';
 import { HEART, leftTo, type Mother, mother, rightTo } from './mother.ts';
-import { bag } from './mother-comes.ts';
-import { atNinu, joy, marvels } from './mother-eyes.ts';
+import { BAG, bag } from './mother-comes.ts';
+import { atNinu, atPlate, joy, marvels } from './mother-eyes.ts';
 
-/** Her words: on frame 8 they have grown, from `until` on they shrink. */
+/** Her words: on frame 8 they have grown, from `until` on they shrink. They go where she bends. */
 function says(sentence: number, [x, y]: readonly [x: number, y: number], until: number): Mother {
   const last = until + 7;
   return {
@@ -18,6 +18,7 @@ function says(sentence: number, [x, y]: readonly [x: number, y: number], until: 
         scale: 0.59,
         mirror: true,
         show: sentence,
+        with: 'face',
         ...pops('0-8', `${until}-${last}`, 0.3),
       }),
     },
@@ -26,24 +27,29 @@ function says(sentence: number, [x, y]: readonly [x: number, y: number], until: 
 /** They move on these frames. */
 const lips = (frames: string) => ({ 0: 0, [frames]: swap('lipsing', loopFrom(7)) });
 
-/** She waves, lets her bag drop behind the table, and marvels at what is on it. */
+/** She waves, bends down to put her bag beside her, and there she sees what is on the table. */
 pose('Mom_D2', mother, says(4, [91.6, -36.9], 62), {
-  add: { bag: at(bag, 60, 92, { below: 'handR', on: '0-13', move: { 3: {}, 13: { dy: 130, turn: 20, ease: -1 } } }) },
+  add: { bag: at(bag, 60, 92, { with: 'handR', below: 'handR', on: '0-45', move: { 34: {}, 43: { dx: -4 } } }) },
+  under: { bagDown: at(bag, BAG.x, BAG.y, { on: '46-69' }) },
   show: {
     handL: { 0: 3, 5: 0 },
-    eyes: { 0: from(1), 8: swap(atNinu, from(10)), 38: swap(marvels, from(5)) },
-    mouth: { ...lips('11-28'), 40: 2 },
+    eyes: { 0: from(1), 8: swap(atNinu, from(10)), 36: swap(atPlate, from(7)), 47: swap(marvels, from(5)) },
+    mouth: { ...lips('11-28'), 48: 2 },
   },
   move: {
+    legs: { 34: {}, '43-47': { dy: 11.3, scale: [1.02, 0.867] }, 55: {} },
     head: {
       8: { turn: 7.3, ease: 1 },
-      36: { turn: 7.3 },
-      42: { turn: 2, dy: -2, ease: 1 },
+      34: { turn: 7.3 },
+      43: { turn: -4 },
+      47: { turn: -10 },
+      55: { turn: 2, dy: -2, ease: 1 },
       62: { turn: 4 },
       69: { turn: 5 },
     },
-    body: { 36: {}, 44: { turn: 4, ease: 1 }, 62: { turn: 4 }, 69: {} },
-    ...leftTo({ ...chat(8, 34, [-54, -4], [-40, -18]), 42: [-1, -2], 62: [-1, -2], 69: HEART }),
+    body: { 34: {}, '43-47': { turn: 24, dy: 22 }, 55: { turn: 4, ease: 1 }, 62: { turn: 4 }, 69: {} },
+    ...leftTo({ ...chat(8, 32, [-54, -4], [-40, -18]), '43-47': null, 56: [-1, -2], 62: [-1, -2], 69: HEART }),
+    ...rightTo({ 34: null, '43-47': [80.6, 66.9], 55: null }),
   },
   scripts: { 8: () => play('momHi', 'momHiSND') },
   end: () => stop('momHiSND'),
