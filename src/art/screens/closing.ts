@@ -1,5 +1,6 @@
 /** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says goodbye. */
 import { at, clip, drawing, middle, oval, stateClip, swap } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { stop } from '../../library/sounding.ts';
 import { clasped, eager } from '../dining/looks.ts';
@@ -35,9 +36,25 @@ clip('YouWin', {
 });
 clip('Symbol16', { face: at('Symbol26') }, { whole: [0] });
 
+/** Her mother's hand comes round from behind her hair, which hides the wrist, and stays on her shoulder. */
+const hand = 'her hand on Ninu' as ClipName;
+clip(
+  hand,
+  {
+    hand: at('mh2', 0, 0, {
+      scale: [1.2, 1.05],
+      turn: 112,
+      pivot: [0.4, 24.2],
+      show: 3,
+      move: { 0: { dx: 22, dy: -34 }, 3: { dx: 22, dy: -34 }, 7: { ease: 1 } },
+    }),
+  },
+  { stops: [7] },
+);
 /** She laughs in her mother's arms. */
 pose('NI_Laughwincopy', front, clasped, {
   frames: 11,
+  add: { mummy: at(hand, -71, 27, { with: 'body', below: 'face' }) },
   show: { eyes: swap(glad), mouth: 7 },
   rest: { head: { turn: -9 } },
   move: { head: { 5: { dy: -2, turn: -1 }, 10: {} }, body: { 5: { dy: -2 }, 10: {} } },
@@ -78,7 +95,7 @@ const hugs = figure(mother, {
       16: { turn: 23.8, dy: -2 },
       21: { turn: 23 },
     },
-    ...leftTo({ 0: [60, 78] }),
+    ...leftTo({ 0: [70, 75] }),
     ...rightTo({ 0: [90, 40] }),
   },
 });
