@@ -47,8 +47,8 @@ async function open(device: BrowserContextOptions, prepare?: (page: Page) => Pro
   await prepare?.(page);
   await page.goto(address());
   await page.clock.runFor(4000);
-  // However long a busy machine takes to load: the game waits for it.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  // However long a busy machine takes to load: the game waits for it. Until the clock stands, some time passes.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   await page.waitForFunction(() => game.gameStarted);
   await page.addScriptTag({ content: await forPage(EYES) });
   await page.clock.runFor(500);

@@ -1,10 +1,10 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
-import { extent } from '../runtime/extent.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import { miss } from '../runtime/misses.ts';
+import { extent } from '../runtime/seen.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';

@@ -44,6 +44,15 @@ export function lookAt(stage: Clip, scaleX: number, scaleY: number, images: Imag
   return seen;
 }
 
+/** How large a thing is seen on the stage: its longer side. */
+export function extent(thing: Thing): number {
+  const seen: Seen[] = [];
+  const outer: Matrix = thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0];
+  look(thing, thing, outer, { alpha: 1, size: 1, cut: undefined }, {}, seen);
+  const [left, top, right, bottom] = around(seen.map(({ area }) => area));
+  return Math.max(0, right - left, bottom - top);
+}
+
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
