@@ -1,17 +1,22 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { asks } from '../src/game/hints.ts';
+import { inView, openView } from '../src/game/levels/shop/views.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
+import { covers } from '../src/runtime/hits.ts';
 import { extent } from '../src/runtime/seen.ts';
 import { Eyes } from './child/eyes.ts';
-import { touch } from './child.ts';
+import { nextTouch, touch } from './child.ts';
 import { child, game, openLevel, said, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
   for (const _ of touch(pointer, path)) wait();
   wait();
 };
+/** Points all over the stage. */
+const grid = Array.from({ length: 100 * 60 }, (_, i) => ({ x: 8 * (i % 100), y: 8 * Math.floor(i / 100) }));
 const holds = (name: string) => () => game.dragObject?.name === name;
 
 test('where there is a table before her, Ninu may also be put down by her head', () => {
@@ -40,6 +45,9 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   drags(here, onward);
   wait(30);
   assert(holds('Dobject')() && !said.includes('play noSound'));
+  drags(onward, here, onward);
+  wait(30);
+  assert(holds('Dobject')(), 'to and fro');
   drags(onward, { x: 200, y: 360 }, trolley);
   assert(!game.dragObject && !said.includes('play dropSound'));
 
@@ -48,6 +56,35 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   drags({ x: 780, y: 300 });
   wait(20);
   assert(!game.dragObject && said.includes('play dropSound'));
+});
+
+test('all that is seen of the trolley takes goods, however full it is, before each shelf', () => {
+  openLevel(2);
+  const outside = new Map<number, number>();
+  child(300, () => {
+    const [trolley, zone] = [inView('zoomtrolly'), game.currentStep?.find('zoomtrollyhit2')];
+    if (holds('Dobject')() && trolley?.onStage && zone) {
+      const seen = grid.filter(point => covers(trolley, point));
+      const missed = seen.filter(point => !covers(zone, point)).length / seen.length;
+      outside.set(openView(), Math.max(missed, outside.get(openView()) ?? 0));
+    }
+    return game.levelUp !== null;
+  });
+  assert.equal(outside.size, 4);
+  for (const [view, share] of outside) assert(share < 0.02, `shelf ${view}: ${share}`);
+});
+
+test('what is taken is seen on the finger at once, as large as it lay in the panel or on a dish', () => {
+  for (const [level, wish, lay] of [
+    [3, 'h_sheet', 74],
+    [5, 'h_chilli', 65],
+  ] as const) {
+    openLevel(level);
+    assert(child(200, () => asks([wish])));
+    const [thing] = nextTouch(game) ?? [];
+    if (thing) pointer.press(thing);
+    assert.equal(Math.round(extent(game.dragObject as Clip)), lay, wish);
+  }
 });
 
 test('what is taken grows to its size on the finger', () => {

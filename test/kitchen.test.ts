@@ -120,6 +120,14 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
   assert(drags(sheet, beside));
   assert(!drags(beside, place));
   assert.equal(wishes().at(-1), 'bread');
+
+  // Whoever taps her at the oven and slides a little has not put her down.
+  assert(child(100, () => asks(['h_asktable'])));
+  assert(drags({ x: 275, y: 200 }, { x: 300, y: 200 }));
+
+  // The spoon lies close to its bowl.
+  assert(child(200, () => asks(['h_spoon'])));
+  assert(!drags({ x: 540, y: 462 }, { x: 545, y: 435 }));
 });
 
 test('what is not wished for yet answers with a hop, also in the panel', () => {

@@ -47,8 +47,10 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   hold(proxy);
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
   game.targetObject = (source && find(source)) || null;
-  if (game.targetObject) grows(proxy, extent(game.targetObject));
-  if (game.targetObject) game.targetObject.visible = false;
+  if (game.targetObject) {
+    growsFrom(game.targetObject);
+    game.targetObject.visible = false;
+  }
   if (what === 'Dbaby') {
     // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
@@ -60,8 +62,14 @@ export function attachDragObject(what: string, source?: string, sound = true): v
 const GROWS = 160;
 const full = new WeakMap<Thing, readonly [scaleX: number, scaleY: number]>();
 
-/** Carried things are larger than where they lie: from that size this one grows to its own. */
-function grows(proxy: Thing, from: number): void {
+/**
+ * Carried things are larger than where they lie: from the size that is seen there this one grows to its own. Where
+ * only a place for taps lies, it is whole at once.
+ */
+export function growsFrom(lying: Thing | undefined): void {
+  const proxy = game.dragObject;
+  const from = lying && extent(lying);
+  if (!proxy || !from) return;
   const [scaleX, scaleY] = full.get(proxy) ?? [proxy.scaleX, proxy.scaleY];
   full.set(proxy, [scaleX, scaleY]);
   Object.assign(proxy, { scaleX, scaleY });

@@ -14,6 +14,7 @@ export class Pointer {
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
   #pressedAt: Point = this.at;
+  #dragged = false;
   #moves = new Set<Moved>();
 
   constructor(readonly stage: Clip) {}
@@ -22,26 +23,26 @@ export class Pointer {
     // A finger arrives without a way: what it carries comes along.
     this.at = this.#pressedAt = at;
     this.move(at);
+    this.#dragged = false;
     this.#pressed = tapped(this.stage, at);
     this.#tell('mousedown', this.#pressed);
   }
 
   /** A click is a press and a release on the same thing. */
   release(at: Point): void {
-    this.at = at;
+    this.#goesTo(at);
     const pressed = this.#pressed;
     const under = tapped(this.stage, at);
     this.#pressed = undefined;
     if (pressed && pressed === under) this.#tell('click', pressed);
-    const dragged = Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG;
-    if (dragged) this.#tell('dragend', under);
+    if (this.#dragged) this.#tell('dragend', under);
     else this.#tell('tapend', pressed);
   }
 
   /** With a mouse every move counts, with a finger only while it is down. */
   move(at: Point): void {
     const from = this.at;
-    this.at = at;
+    this.#goesTo(at);
     for (const listener of [...this.#moves]) listener(at, from);
   }
 
@@ -51,6 +52,12 @@ export class Pointer {
 
   offMove(listener: Moved): void {
     this.#moves.delete(listener);
+  }
+
+  /** A drag stays one, also when it comes back to where it began. */
+  #goesTo(at: Point): void {
+    this.at = at;
+    this.#dragged ||= Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG;
   }
 
   #tell(event: EventName, target: Thing | undefined): void {

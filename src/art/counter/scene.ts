@@ -26,8 +26,7 @@ clip(
     hitglass: zone(588, 378, 655, 460),
     // All of the fridge that is seen
     hitfridgedoor: zone(646, 81, 800, 335),
-    // Before the cupboards, and at the fridge
-    // Up to where her head is: she may be dragged by it.
+    // Before the cupboards, and at the fridge; up to where her head is, as she may be dragged by it
     dropninu1: zone(190, 80, 430, 480),
     dropninu2: zone(436, 80, 800, 480),
 

@@ -64,8 +64,8 @@ clip(
       hitdairy: zone(140.8, 74, 258.5, 328, 'hitcopy4'),
       hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),
       dropfrontninu: zone(143.2, 294.3, 297.1, 448, 'hitcopy7'),
-      // With the heap of goods in it
-      zoomtrollyhit2: zone(54.7, 258, 208.6, 467, 'hitcopy8'),
+      // With its handle and the heap of goods in it, also where it stands further left
+      zoomtrollyhit2: zone(30, 236, 208.6, 467, 'hitcopy8'),
       droppetfoodninu: zone(503.2, 198.3, 603.1, 352, 'hitcopy11'),
       dropfoodninu: zone(379.2, 176.3, 479.1, 330, 'hitcopy12'),
       dropdairyninu: zone(216.2, 158.3, 316.1, 312, 'hitcopy10'),

@@ -3,6 +3,7 @@ import type { LabelOf } from '../../../library/cast/index.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
+import { growsFrom } from '../../carry.ts';
 import { showHint } from '../../hints.ts';
 
 type Thing = LabelOf<'Allobjectpanelcopy'>;
@@ -40,6 +41,7 @@ export const fromPanel = <Name extends Exclude<Thing, 'blank'>>(thing: Name, pla
   take: `hitObj${place}` as const,
   carries: `drag_${thing}` as const,
   taken() {
+    growsFrom(level3.find(`panel.inpanel.panelObj${place}`));
     level3.next(`panel.inpanel.panelObj${place}`);
     taken?.();
   },
