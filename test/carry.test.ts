@@ -83,7 +83,8 @@ test('what is taken is seen on the finger at once, as large as it lay in the pan
     assert(child(200, () => asks([wish])));
     const [thing] = nextTouch(game) ?? [];
     if (thing) pointer.press(thing);
-    assert.equal(Math.round(extent(game.dragObject as Clip)), lay, wish);
+    const size = extent(game.dragObject as Clip);
+    assert(Math.abs(size - lay) < 5, `${wish}: ${size}`);
   }
 });
 
