@@ -7,6 +7,7 @@ import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
 import { perched } from '../../pets/parrot.ts';
 import { bag, floor, withParrot } from './floor.ts';
+import { song } from './parts.ts';
 
 pose('NI_clapcopy', front, {
   ...clapping,
@@ -46,7 +47,7 @@ const singing = figure(perched, {
 /** They sing and sway together, and her free hand beats time. */
 pose('bodyBabynormal_wid_Pogo', withParrot, {
   frames: 25,
-  add: { notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], below: 'parrot' }) },
+  add: { notes: song },
   show: {
     parrot: swap(singing),
     eyes: swap('Eyefront_Pogo'),

@@ -1,5 +1,5 @@
 /** What only Ninu on the nursery floor has: her own looks, mouths, forearms, the bag's strap and the notes. */
-import { at, clip, drawing, holder, oval, picker, shape } from '../../../library/clips.ts';
+import { type At, at, clip, drawing, type How, holder, oval, picker, shape } from '../../../library/clips.ts';
 import { crying, eyes, glance } from '../../ninu/eyes.ts';
 
 eyes('Eyefrontblinkfb');
@@ -58,80 +58,44 @@ shape('bagb', {
   width: 1.2,
 });
 
-/** Notes rise from the parrot's song, one after another. */
-const colour = { saturation: 19, hue: -3 };
-type Stop = [frame: number, x: number, y: number, scaleX: number, scaleY: number, turn: number];
-const note = (stops: Stop[], first = 1) =>
-  at('Mc_music', 0, 0, {
-    colour,
-    on: `${stops[0]?.[0]}-93`,
-    move: Object.fromEntries(
-      stops.map(([frame, x, y, scaleX, scaleY, turn], i) => [
-        frame,
-        {
-          x,
-          y,
-          scale: [scaleX, scaleY] as const,
-          turn: turn + 90,
-          alpha: i === stops.length - 1 ? 0 : i ? 1 : first,
-          ...(!i && { jump: true }),
-        },
-      ]),
-    ),
+/** One note: it grows out of his beak, sways as it rises, past her to the left, and fades. */
+function note(first: number, colour: How['colour'], left: number, size: number): At {
+  const life = Math.min(70, 93 - first);
+  const way = Array.from({ length: life + 1 }, (_, age) => {
+    const swing = Math.sin(age / 6.5);
+    const grown = Math.min(1, (age + 1) / 7);
+    return [
+      first + age,
+      {
+        x: -left * (1 - 0.94 ** age) + 22 * swing * grown,
+        y: -40 * (1 - 0.8 ** age) - 7.5 * age,
+        scale: size * grown,
+        turn: 13 * swing,
+        alpha: Math.min(1, (life - age) / 16),
+      },
+    ] as const;
   });
+  return at('Mc_music', 0, 0, {
+    colour,
+    on: `${first}-${first + life}`,
+    move: Object.fromEntries(way),
+  });
+}
+/** The parrot's song, in the colours of the book. */
 clip(
   'musiccopy',
   {
-    one: note([
-      [71, -1, 0.7, 0.116, 0.088, -80],
-      [85, -30.9, -42.1, 0.17, 0.16, -99],
-      [93, -100.5, -80.9, 0.2, 0.18, -64],
-    ]),
-    two: note([
-      [57, -1, 0.7, 0.116, 0.088, -82],
-      [70, -30.9, -42.1, 0.17, 0.16, -100],
-      [82, -100.5, -80.9, 0.2, 0.18, -83],
-      [93, -105, -154.2, 0.23, 0.18, -40],
-    ]),
-    three: note([
-      [44, -1, 0.7, 0.116, 0.088, -91],
-      [52, -30.9, -42.1, 0.17, 0.16, -124],
-      [62, -100.5, -80.9, 0.2, 0.18, -101],
-      [76, -105, -154.2, 0.23, 0.18, -71],
-      [93, -145.3, -246.9, 0.21, 0.19, -69],
-    ]),
-    four: note([
-      [17, -1, 0.7, 0.116, 0.088, -26],
-      [29, -30.9, -42.1, 0.17, 0.16, -96],
-      [41, -100.5, -80.9, 0.2, 0.18, -86],
-      [51, -105, -154.2, 0.23, 0.18, -111],
-      [68, -145.3, -246.9, 0.21, 0.19, -96],
-      [93, -119.2, -572.7, 0.14, 0.13, -74],
-    ]),
-    five: note([
-      [5, -1, 0.7, 0.116, 0.088, -96],
-      [13, -30.9, -42.1, 0.14, 0.13, -102],
-      [24, -100.5, -80.9, 0.16, 0.14, -96],
-      [38, -105, -154.2, 0.23, 0.18, -95],
-      [53, -145.3, -246.9, 0.21, 0.19, -112],
-      [77, -158.8, -490.7, 0.14, 0.13, -94],
-      [93, -122.4, -552.6, 0.14, 0.13, -52],
-    ]),
-    six: note(
-      [
-        [0, -1, 0.7, 0.095, 0.073, -26],
-        [8, -50.3, -50.6, 0.13, 0.14, -124],
-        [20, -107.8, -139.4, 0.35, 0.26, -103],
-        [33, -120.2, -217.2, 0.23, 0.18, -116],
-        [53, -237.5, -349.5, 0.27, 0.27, -91],
-        [77, -132.3, -524.6, 0.18, 0.18, -93],
-        [93, -120.5, -588.6, 0.18, 0.18, -58],
-      ],
-      0.27,
-    ),
+    coral: note(0, { saturation: 19, hue: -3 }, 190, 0.62),
+    teal: note(5, { saturation: -35, hue: 165, brightness: 40 }, 100, 0.54),
+    plum: note(17, { saturation: -50, hue: -75, brightness: 15 }, 150, 0.62),
+    yellow: note(44, { saturation: 19, hue: 38, brightness: 30 }, 110, 0.56),
+    blue: note(57, { saturation: -20, hue: 190, brightness: 40 }, 180, 0.62),
+    leaf: note(71, { saturation: -5, hue: 90, brightness: 45 }, 110, 0.56),
   },
   { frames: 94 },
 );
+/** At his beak, as he sits on her hand. */
+export const song = at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], below: 'parrot' });
 holder('Mc_music', at('_404', -81, -79));
 holder('bagf', at('UJTJ', -20.2, -63.3, { scale: 0.453 }));
 holder('hsssss', at('_66', -59, -18, { scale: [0.495, 0.645] }));

@@ -1,11 +1,12 @@
 /** Ninu speaks to the pets and to her grandmother. */
-import { at, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
+import { at, but, from, itself, loopFrom, pops, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { chat, lips, says } from '../../ninu/speaking.ts';
 import { perched } from '../../pets/parrot.ts';
 import { floor, withParrot } from './floor.ts';
+import { song } from './parts.ts';
 
 /** Her sentence, over the bow on the right: lower down it would seem to be Remy's. */
 const beside = (sentence: number, shrink: string) => ({
@@ -36,7 +37,8 @@ pose('bodyBaby_Say_No_Pogo', withParrot, {
   frames: 69,
   add: {
     ...beside(0, '61-68'),
-    notes: at('musiccopy', -95.9, 28.7, { scale: [0.57, 0.664], skew: [-2.2, -0.6], on: '0-36', below: 'parrot' }),
+    // Shh! And the last of them are gone.
+    notes: but(song, { on: '0-36', move: { 28: {}, 36: { alpha: 0 } } }),
   },
   show: {
     eyes: { 0: swap('Eyefront_Pogo'), '44-56': swap('Eyefront_Pogo_look_at_copy') },
