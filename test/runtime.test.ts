@@ -162,6 +162,21 @@ test('parts play by themselves, along with their parent, or hold one frame', () 
   assert.deepEqual(said, []);
 });
 
+test('a still part is a picture of itself: nothing in it moves before it plays', () => {
+  const drop = make({ frames: 9 });
+  const film = make({ frames: 9, tracks: [part(drop)] });
+  const plays: Track['plays'] = [
+    { frame: 0, mode: 'still' },
+    { frame: 3, mode: 'independent' },
+  ];
+  const it = inner(show(make({ frames: 9, tracks: [part(film, { plays })] })), film);
+  const seen = () => [it.currentFrame, inner(it, drop).currentFrame];
+  tick(3);
+  assert.deepEqual(seen(), [0, 0]);
+  tick(3);
+  assert.deepEqual(seen(), [3, 2]);
+});
+
 test('numbers move between keys, braking when told; what jumps is there at once', () => {
   const keys = [key(0), key(4, { x: 8, skewX: 40, glide: 0 }), key(6, { x: 10, glide: 1 }), key(7, { x: 50 })];
   const scene = show(make({ frames: 9, tracks: [part('square', { keys })] }));

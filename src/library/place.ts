@@ -38,7 +38,7 @@ export type Times<T> = { readonly [frames: number | string]: T };
 /** What a thing shows: a number holds that frame, `null` is nothing. Untold, it plays by itself. */
 export type Show = number | null | ShowMode | Swap;
 interface ShowMode {
-  readonly mode: 'synched' | 'independent';
+  readonly mode: 'synched' | 'independent' | 'still';
   readonly start: number;
   readonly hold: boolean;
 }
@@ -53,6 +53,8 @@ export const from = (start: number): ShowMode => ({ mode: 'synched', start, hold
 export const loopFrom = (start: number): ShowMode => ({ mode: 'synched', start, hold: false });
 /** Plays by itself (again). */
 export const itself: ShowMode = { mode: 'independent', start: 0, hold: false };
+/** Holds its first frame, like a picture of itself: not even its eyes blink. */
+export const still: ShowMode = { mode: 'still', start: 0, hold: false };
 /** Another symbol in its place. */
 export const swap = (symbol: SymbolName, show?: Show): Swap => ({ symbol, show });
 

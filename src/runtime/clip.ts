@@ -203,7 +203,7 @@ export class Clip extends Thing {
     let seen = changes;
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
-      if (!child?.onStage || !(child instanceof Clip) || child.#ticked === tick) continue;
+      if (!child?.onStage || !(child instanceof Clip) || child.#ticked === tick || child.mode === 'still') continue;
       if (!child.entering && isStill(child.definition) && !child.listens && !child.settling) continue;
       child.advance(tick);
       if (changes !== seen) {
@@ -218,7 +218,7 @@ export class Clip extends Thing {
 }
 
 function frameOf({ mode, start = 0, frame: from, hold }: Play, frame: number, frames: number): number {
-  if (mode === 'single') return start;
+  if (mode === 'single' || mode === 'still') return start;
   const at = start + frame - from;
   return hold ? Math.min(at, frames - 1) : at % Math.max(1, frames);
 }

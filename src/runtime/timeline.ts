@@ -12,10 +12,11 @@ export interface Key extends Readonly<Place> {
 /**
  * How a part plays from this frame on. "independent": by itself. "synched": along with its parent,
  * from `start`, going round or holding its last frame. "single": only frame `start`.
+ * "still": the same, and nothing in it moves either.
  */
 export interface Play {
   frame: number;
-  mode: 'independent' | 'synched' | 'single';
+  mode: 'independent' | 'synched' | 'single' | 'still';
   start?: number;
   hold?: boolean;
 }

@@ -1,14 +1,14 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { type At, at, but, clip, holder, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
-import { type Move, span } from '../../library/place.ts';
+import { type Move, span, still } from '../../library/place.ts';
 import { links } from '../screens/corner.ts';
 
 holder('bg1', at('Untitled7', -1271.5, -285.2));
 /** The book lies on its origin. */
 holder('centertbl', at('_116', -54, -16), middle('_66', 2, 65, { scale: [0.44, 0.42] }));
 
-/** As it will stand there, before it comes to life. */
-const still = ({ symbol, x, y, how }: At) => at(symbol, x, y, { ...how, show: 0 });
+/** As it will stand there when it comes to life: nothing may jump then. */
+const awaits = (thing: At) => but(thing, { show: still });
 
 const table = at('centertbl', 353.9, 302);
 const book = { scale: [0.594, 0.431], skew: [-27.1, 0] } as const;
@@ -89,19 +89,19 @@ clip(
     ...inside('out', {
       ...on(OUT, {
         stillHomeTrolly: at('trolleycounetr', homeTrolly.x, homeTrolly.y, { ...homeTrolly.how, show: 1 }),
-        stillHomeNinu: still(homeNinu),
-        stillHomeGranny: still(homeGranny),
-        stillStreet: at('Untitled7', -1727.9, -45.4),
+        stillHomeNinu: awaits(homeNinu),
+        stillHomeGranny: awaits(homeGranny),
+        stillStreet: at('Untitled7', -1727.8, -45.4),
       }),
     }),
     ...inside('into', {
       ...on(INTO, {
-        stillNinu: still(shopNinu),
+        stillNinu: awaits(shopNinu),
         drag_book: at('OLASTORYBOOK1', 353.9, 296, book),
         drag_bookw: table,
         bag,
         trolly1: at('trolleycopy2', trolly.x, trolly.y, trolly.how),
-        stillGranny: still(shopGranny),
+        stillGranny: awaits(shopGranny),
         stillShopEnd: shopEnd,
         stillShop: shop,
       }),
