@@ -1,49 +1,13 @@
 /** Ninu reads in the recipe book: she turns a page, searches, thinks, and knows what she will cook. */
-import { at, clip, drawing, from, middle, swap } from '../../../library/clips.ts';
+import { at, from, swap } from '../../../library/clips.ts';
 import type { Move, Show, Times } from '../../../library/place.ts';
-import { pose } from '../../../library/pose.ts';
+import { figure, pose, rig } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
+import { glad } from '../../ninu/eyes.ts';
 import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
 import { chat, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
-
-/** The fold between the pages, and how far a page reaches from it. */
-const fold = { x: -5.1, top: -2.6, bottom: 21.8 };
-const reach = { top: 61, bottom: 73 };
-
-/** A page on its way over: 0 lies on the left, 1 on the right. Its outer edge trails behind. */
-function page(way: number): string {
-  const point = (rim: 'top' | 'bottom', part: number, behind: number) => {
-    const angle = Math.PI * (way - behind * Math.sin(Math.PI * way));
-    const [flat, up] = [Math.cos(angle), Math.sin(angle)];
-    const bulge = 6 * part * (2 - part) * Math.abs(flat);
-    const far = reach[rim] * part;
-    return `${(fold.x - flat * far).toFixed(1)} ${(fold[rim] - 0.62 * up * far - bulge).toFixed(1)}`;
-  };
-  const rim = (name: 'top' | 'bottom') => [point(name, 0.55, -0.1), point(name, 1, 0.12)] as const;
-  const [[overTop, topEdge], [overBottom, bottomEdge]] = [rim('top'), rim('bottom')];
-  return `M${fold.x} ${fold.top}Q${overTop} ${topEdge}L${bottomEdge}Q${overBottom} ${fold.x} ${fold.bottom}Z`;
-}
-const [LIFTS, LIES] = [2, 13];
-const turning = Array.from({ length: LIES - LIFTS }, (_, i) => {
-  const path = page((i + 0.7) / (LIES - LIFTS));
-  return [`page${i}`, drawing(0, 0, { path, fill: '#fff4e2', stroke: '#cfa985', width: 1.2 }, { on: `${LIFTS + i}` })];
-});
-
-const print = { scale: 0.9 };
-/** The open recipe book: the soup's page turns over, and there is what Ninu looks for. */
-clip(
-  'bookpageani',
-  {
-    ...Object.fromEntries(turning),
-    soup: middle('asdasdasdasdas', -40.7, 2.4, { ...print, on: '0-2' }),
-    bites: middle('asdasdddfggg', -41.6, 3.2, { ...print, on: '3-15' }),
-    wand: middle('asdrerere', 31.5, 2.6, { scale: 1.2, skew: [-47.7, -14.4], on: '13-15' }),
-    fruit: middle('sdsdasds', 31.3, 3.6, { ...print, on: '0-12' }),
-    book: at('_213', -82, -12, { scale: 0.743 }),
-  },
-  { frames: 16 },
-);
+import { dancing } from '../recipe-book.ts';
 
 /** She holds it in her right hand, and tilts it so that we see it, too. */
 const held = (pages: Show | Times<Show>, move?: Times<Move>) =>
@@ -74,18 +38,73 @@ pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), over, {
   end: () => stop('pageFlipSND'),
 });
 
-/** Her finger taps at the little quiches; she looks over at the fruit wand, and back again. */
-pose('NI_searching', front, reading(15), over, {
-  frames: 71,
-  show: { eyes: swap('NIeyedown'), handL: 14 },
-  rest: { left: { turn: -97 }, handL: { turn: 50 } },
-  move: {
-    head: { 0: { turn: 2 }, 13: { turn: 5 }, 24: { turn: 2 }, 42: { turn: -6 }, 54: { turn: -6 }, 66: { turn: 2 } },
-    eyes: { 30: {}, 38: { dx: 5 }, 54: { dx: 5 }, 64: {} },
-    left: { 6: { turn: -10 }, 10: {}, 16: { turn: -10 }, 20: {}, 30: {}, 40: { turn: -16 }, 56: { turn: -16 }, 66: {} },
+/** Her finger taps at the little quiches, and at the fruit wand; then she beams. She searches twice. */
+const [QUICHES, WAND, JOY, AGAIN] = [7, 29, 48, 70];
+const taps = [QUICHES, WAND, AGAIN + QUICHES, AGAIN + WAND];
+/** The second time she knows it, and both dance. */
+const BOTH = AGAIN + JOY;
+const YUMMY = BOTH + 4;
+const alive = dancing([QUICHES, AGAIN + QUICHES, BOTH], [WAND, AGAIN + WAND, BOTH], {
+  frames: 2 * AGAIN + 1,
+  scripts: {
+    ...Object.fromEntries(taps.map(tap => [tap, () => play('jumpSound')])),
+    [YUMMY]: () => play('yummySound', 'yummySND'),
   },
+  stops: [2 * AGAIN],
+});
+const delighted = figure(rig({ mouth: at('NIlips_1', 0, 0) }), {
+  frames: 2 * AGAIN + 1,
+  show: {
+    mouth: {
+      0: 1,
+      ...Object.fromEntries(taps.map(tap => [`${tap + 1}-${tap + 8}`, 3])),
+      [`${YUMMY}-${YUMMY + 11}`]: 7,
+    },
+  },
+});
+
+/** What will she cook? The little quiches! And the fruit wand! */
+pose('NI_searching', front, reading(swap(alive)), {
+  frames: AGAIN + 1,
+  show: {
+    eyes: { 0: swap('NIeyedown'), [`${JOY + 2}-65`]: swap(glad) },
+    handL: 14,
+    mouth: swap(delighted),
+  },
+  rest: { handL: { turn: 50 } },
+  move: {
+    head: {
+      0: { turn: 2 },
+      [QUICHES]: { turn: -2, dy: 1 },
+      [QUICHES + 6]: { turn: -5, dy: -2 },
+      [QUICHES + 18]: { turn: -3 },
+      [WAND]: { turn: 3, dy: 1 },
+      [WAND + 6]: { turn: 6, dy: -2 },
+      [JOY]: { turn: 4 },
+      [JOY + 5]: { turn: -4, dy: -2 },
+      [JOY + 11]: { turn: 4, dy: -2 },
+      [JOY + 17]: { turn: -2 },
+      [AGAIN]: { turn: 2 },
+    },
+    body: { [JOY + 2]: {}, [JOY + 5]: { dy: -3 }, [JOY + 8]: {}, [JOY + 11]: { dy: -3 }, [JOY + 14]: {} },
+    ...leftTo({
+      0: [-62, 58],
+      [QUICHES]: [-58, 68],
+      // Oh! She pulls it back.
+      [QUICHES + 5]: [-104, 22],
+      [QUICHES + 14]: [-102, 26],
+      [WAND - 3]: [0, 60],
+      [WAND]: [6, 70],
+      [WAND + 5]: [-20, 58],
+      [JOY - 2]: [-24, 60],
+      [JOY + 4]: [-104, 22],
+      [JOY + 14]: [-102, 26],
+      [AGAIN]: [-62, 58],
+    }),
+  },
+  front: ['left'],
   times: [2, 'actionCount'],
-  end: true,
+  end: () => stop('yummySND'),
 });
 
 /** A finger at her chin. */
@@ -104,13 +123,15 @@ pose('NI_Think2book', front, reading(15), over, {
 const cook = at('texbnnu5', -57.5, -150, { show: 0 });
 /** On its table. */
 const home = { x: -231.6, y: 45.8, scale: [1.092, 0.792], skew: [-27.1, 0] } as const;
+/** These two! They dance while she says it. */
+const wanted = dancing([12, 52], [14, 54], { stops: [76] });
 /** She has said it, and the book hops back. */
 pose('NI_D1', front, says(cook, { grow: '0-9', shrink: '50-59', tilt: -7 }), reading(15), {
   labels: { continuetalk: 10 },
   show: { handL: { 0: 0, '4-56': 2 }, handR: { 0: 19, 51: 0 } },
   add: {
     book: held(
-      { 0: 15, 53: swap('OLASTORYBOOK1copy2') },
+      { 0: swap(wanted), 53: swap('OLASTORYBOOK1copy2') },
       { 50: {}, 55: { ...home, x: -140, y: -30 }, 59: { ...home, y: 4 } },
     ),
   },
