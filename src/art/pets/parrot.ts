@@ -137,10 +137,10 @@ clip(
       show: { 0: loopFrom(0), 27: loopFrom(1), 48: loopFrom(0) },
       // Up from her hand, out to the window, round, and down on the crib. He looks where he flies.
       move: {
-        4: { x: -113.7, y: -90.2 },
-        5: { x: -111.1, y: -101.7, mirror: true, turn: 14, jump: true },
-        9: { x: -72, y: -128, mirror: true, turn: 18 },
-        13: { x: -42, y: -178, mirror: true, turn: 20 },
+        4: { x: -88, y: -84 },
+        5: { x: -72, y: -98, mirror: true, turn: 14, jump: true },
+        9: { x: -44, y: -134, mirror: true, turn: 18 },
+        13: { x: -26, y: -182, mirror: true, turn: 20 },
         20: { x: -6, y: -280, mirror: true, turn: 24 },
         26: { x: -6, y: -362, mirror: true, turn: 10, scale: [0.6, 0.932] },
         27: { x: -8.8, y: -375, turn: -19.5, scale: [0.6, 0.932], jump: true },
