@@ -13,6 +13,9 @@ export const table = at('tblecopyfhhhf', 554.3, 438.9, { scale: 0.857 });
 export const board = at('cuttingboardd', 367.5, 426.3, { scale: 0.858 });
 export const plate = at('fuirtplatecopy4', 536, 403.7, { scale: 1.442, skew: [0.9, -179.1] });
 
+/** The fruit wand, on the tray. */
+export const wand = at('fruitstickdropcopy', 416.4, 440.3, { scale: [0.682, 0.767], skew: [-99.1, -109.8] });
+
 /** What lies on the board: whole, or while it is cut. */
 export const fruit = (symbol: SymbolName) => at(symbol, 362.5, 411, { scale: 0.858 });
 

@@ -3,7 +3,7 @@ import { at, box, clip, downwards, drawing, holder, zone } from '../../library/c
 import { lies } from '../kitchen/worktable.ts';
 import { behind } from '../ninu/beside.ts';
 import { links } from '../screens/corner.ts';
-import { board, ninu, plate, table } from './places.ts';
+import { board, ninu, plate, table, wand } from './places.ts';
 
 const door = at('selfdoo', 260, 100.7);
 const mirrored = { scale: [1.005, 1], mirror: true } as const;
@@ -31,7 +31,7 @@ clip(
     dropninu2: zone(436, 80, 800, 480),
 
     // On the tray
-    kabab: at('fruitstickdropcopy', 416.4, 440.3, { scale: [0.682, 0.767], skew: [-99.1, -109.8] }),
+    kabab: wand,
     chilli1: at('chillybowl', 291.7, 445.3, { scale: [1.612, 1.674] }),
     plate1: at('Miniquinces', 350.7, 421.3, { scale: 0.67 }),
     glass1: at('glass', 417.4, 394, { scale: 0.884 }),

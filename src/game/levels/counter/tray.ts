@@ -77,10 +77,11 @@ export const tray: readonly Errand<'level4'>[] = [
     onto: 'ninu1',
     put: () => level4.send('ninu1', 'stickfruit'),
     after: {
-      'ninu1 stickfruit'() {
+      'ninu1 stickfruit'(ninu) {
         level4.show('kabab');
         const wand = level4.thing('kabab');
-        if (wand) falls(wand, 40);
+        const held = ninu.find('wand');
+        if (wand && held) falls(wand, wand.y - held.stageMatrix[5]);
         showHint('h_water');
         game.responseTime = 0;
         level4.send('ninu1', 'normal');
