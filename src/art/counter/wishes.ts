@@ -75,7 +75,7 @@ wishes('Mc_hintbubblennu2step7', 39, {
   17: ['h_cutter', here('Mc_Heartshapecuttercopy', { scale: 0.9 })],
   18: ['h_fruitbunch', ...BUNCH.map(([star, x, y]) => at(star, x, y, { scale: 1.05 })), here('dish', { scale: 1.05 })],
   19: ['h_stick', here('Woodskewer', { scale: [0.52, 0.8], turn: 7.2 })],
-  20: ['h_tray', middle('_274', 457, -163, { scale: 0.36, turn: -6 })],
+  20: ['h_tray', at('servestry', 449, -155, { scale: 1.2, show: 0 })],
   21: [
     'h_mini',
     ...BITES.map(([x, y]) => at('breadcopy24xfxvxf', x, y, { scale: 0.512 })),

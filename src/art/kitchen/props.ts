@@ -18,7 +18,8 @@ taken(
 /** In the narrow cupboard they take taps round about, too. */
 const area = drawing(0, 0, { path: box(-46, -60, 89, 96), fill: unseen });
 taken('ctingboard', { area, board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
-taken('servestry', { area, tray: at('_274', 30.5, 33.4, { scale: [0.415, 0.435], skew: [80.4, -111.2] }) });
+/** It leans at the back of its shelf, seen from the front: as wide as it will lie on the counter. */
+taken('servestry', { area, tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
 
 const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;
 taken(
