@@ -51,9 +51,11 @@ clip(
   {
     // Dipping, it is masked; else it is before the bowl.
     inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
-    bfff: but(front, { on: '0 2-11 13-18' }),
     arr: at('roundarrow', 0.3, -22, { scale: [0.494, 0.162], mirror: true, on: '10' }),
-    inwhisk: at('wisky', 2.5, -49.5, { on: '10' }),
+    // Round it goes an arrow, before the bowl and behind the whisk.
+    inwhisk: at('wisky', 2.5, -49.5, { on: '10', mask: 'inside' }),
+    ring: at('roundarrow1', 0.3, -22, { scale: [0.95, 0.435], mirror: true, on: '10' }),
+    bfff: but(front, { on: '0 2-11 13-18' }),
     egg3: at('eggliquid', -24.6, -11, { ...egg, scale: [0.19, 0.159], on: '9' }),
     inmix: at('purrycopy', -0.4, 3.2, { on: '10' }),
     egg2: at('eggliquid', 22.5, -11.5, { ...egg, scale: [0.189, 0.149], on: '8-9' }),
@@ -94,6 +96,7 @@ clip(
     },
     whole: [0, 1, 11],
     stops: [10],
+    masks: { inside: 'M-99 -199H99V-22H56A56 13 0 0 1 -56 -22H-99Z' },
   },
 );
 

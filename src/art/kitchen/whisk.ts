@@ -1,16 +1,8 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
 import { type At, at, but, clip, holder, loopFrom, middle } from '../../library/clips.ts';
-import { figure, rig } from '../../library/pose.ts';
 import { food } from './bowl.ts';
 
 holder('Whiskcopy2_1', at('_299', -20.5, -40.5));
-/** The bowl lays them flat: the hand is so tall to look right there. Its fingertip is on the origin. */
-/** Wider than the bowl: the hand and the food leave it in sight. */
-holder('roundarrow1', middle('_310pngcopy', 0, 0, { scale: 2.4 }));
-/** Less flat than the bowl, so that its heads are seen. */
-const turning = figure(rig({ arrow: at('roundarrow1') }), { move: { arrow: { 0: {}, 31: { turn: -360 } } } });
-holder('roundarrowhand', at('_312pngcopy', -115, -263, { scale: [1.56, 4.75] }));
-
 /** Turned over every three frames, it looks stirred. */
 clip(
   'hfhfghh',
@@ -75,22 +67,23 @@ clip(
   { frames: 17, stops: [0], scripts: { 16: clip => clip.playFrom(1) } },
 );
 
-/** It lies flat on the bowl, in its mirror. Together the zones are the whole bowl: behind, in front to the right and left. */
+/** The bowl shows all this in its mirror, and lays it flat: so the hand is drawn tall. Its fingertip is on the origin. */
+holder('roundarrowhand', at('_312pngcopy', -115, -263, { scale: [1.56, 4.75] }));
+clip('roundarrow1', { arrow: middle('_310pngcopy', 0, 0, { move: { 31: { turn: -360 } } }) }, { frames: 32 });
+
+/** Round the bowl, just ahead of one tip of the arrow. */
+const round = Array.from({ length: 32 }, (_, frame) => {
+  const turn = (2 * Math.PI * frame) / 31;
+  return [frame, { x: -146 * Math.sin(turn), y: -204 * Math.cos(turn) }];
+});
+/** Together the zones are the whole bowl: behind, in front to the right and left. */
 clip(
   'roundarrow',
   {
     hit1: at('hit', 0, -225, { scale: [0.87, 0.967] }),
     hit2: at('hit', -81, 253, { scale: [0.435, 1.087] }),
     hit3: at('hit', 81, 253, { scale: [0.435, 1.087] }),
-    hand: at('roundarrowhand', -6.4, -72.1, {
-      move: {
-        7: { x: -78.2, y: -3.9 },
-        15: { x: 0, y: 80 },
-        24: { x: 73.3, y: -15.2 },
-        31: { x: -7.9, y: -72.1 },
-      },
-    }),
-    inarr: at(turning, -0.4, -10, { scale: [1, 1.7] }),
+    hand: at('roundarrowhand', 0, 0, { move: Object.fromEntries(round) }),
   },
   { frames: 32 },
 );

@@ -82,7 +82,7 @@ export const kitchen = {
   breadcopy10: slice,
   Mc_bowl: {
     labels: 'blank, corn, cheese, onion, ham, withham, egg1, egg2, egg3, withwhisk, mix, dipspoon1, dipspoon2',
-    inside: { arr: 'roundarrow', inwhisk: 'wisky', inspoon: 'spoonmixirpick', inmix: 'purrycopy' },
+    inside: { arr: 'roundarrow', ring: 'roundarrow1', inwhisk: 'wisky', inspoon: 'spoonmixirpick', inmix: 'purrycopy' },
   },
   TIMER_ZOOM: { labels: 'end, goback', inside: { hand: 'Step2handcopy', intimer: 'timer' } },
   Freez: { inside: { fruitplate: 'fuirtplate', chilli: 'chillybowl' } },

@@ -35,6 +35,7 @@ function whisks(): void {
   game.LineDraw = false;
   play('mixSound', 'mixSND');
   level3.hide('bowl1.arr');
+  level3.hide('bowl1.ring');
   level3.playFrom('bowl1.inwhisk', 1);
   level3.playFrom('bowl1.inmix', 1);
 }
