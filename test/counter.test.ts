@@ -99,3 +99,10 @@ test('table, board and plate stay where they are when a clip of hers begins and 
     }
   }
 });
+
+test('the chillies hop until she wishes for them', () => {
+  openLevel(4);
+  assert(child(200, () => said.at(-1) === 'wish h_chilli'));
+  tapOn('fridge.chilli');
+  assert(level4.thing('fridge.chilli')?.lift);
+});

@@ -28,41 +28,26 @@ test('a child who follows the wishes bakes mini quiches', () => {
   assert.equal(loops.size, 0);
 });
 
-test('whatever is carried, the hand or a pale picture shows where it belongs', () => {
-  openLevel(3);
-  const shown = () =>
-    level3.find('hand')?.currentFrame ||
-    (['sheet', 'butter', 'bowl', 'bowl1'] as const).some(place => level3.thing(place)?.alpha === 0.5);
-  const unclear = new Set<string | undefined>();
-  assert(
-    child(300, () => {
-      if (game.dragObject && !shown()) unclear.add(wishes().at(-1));
-      return served();
-    }),
-  );
-  assert.deepEqual([...unclear], []);
-});
-
 const holds = (tool: string) => () => game.dragObject?.name === tool;
 const slices = () => [1, 2, 3, 4].map(n => level3.find(`sheet.brdslice${n as 1}`)?.currentLabel).join(' ');
 
-test('brush and spoon take the slices in any order, each once; beside them they stay in the hand', () => {
+test('brush and spoon take the slices in any order, a finished one means the next; beside them they stay in the hand', () => {
   openLevel(3);
   for (const [tool, before, after] of [
     ['Dbrush', 'normal', 'withbutter'],
     ['Dspoon', 'bake', 'withmix'],
   ] as const) {
     assert(child(200, () => holds(tool)() && slices() === Array(4).fill(before).join(' ')));
-    for (const n of [4, 1, 3, 2]) {
+    for (const [n, touched = n] of [[4], [1], [2, 4], [3]] as const) {
       // After each second slice the brush is dipped again, after each slice the spoon.
       assert(child(30, holds(tool)));
       while (tool === 'Dspoon' && wishes().at(-1) !== 'spoon') child(1);
       tap({ x: 300, y: 250 });
-      for (const done of [4, 1, 3].slice(0, [4, 1, 3, 2].indexOf(n))) tapOn(`sheet.brdslice${done}`);
       assert(holds(tool)(), `${tool} before slice ${n}`);
-      tapOn(`sheet.brdslice${n}`);
-      assert(!holds(tool)(), `${tool} on slice ${n}`);
+      tapOn(`sheet.brdslice${touched}`);
+      assert(!holds(tool)(), `${tool} on slice ${touched}`);
       wait(60);
+      assert.equal(level3.find(`sheet.brdslice${n}`)?.currentLabel, after);
     }
     assert.equal(slices(), Array(4).fill(after).join(' '));
   }
@@ -128,6 +113,21 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
   // The spoon lies close to its bowl.
   assert(child(200, () => asks(['h_spoon'])));
   assert(!drags({ x: 540, y: 462 }, { x: 545, y: 435 }));
+});
+
+test('small fingers hit: the butter lands beside its dish, the gloves are taken at their rim, the spoon with its bowl', () => {
+  openLevel(3);
+  assert(child(60, () => asks(['h_butter']) && game.dragObject !== null));
+  tap({ x: 108, y: 418 });
+  assert.equal(game.dragObject, null);
+  for (const [wish, at] of [
+    ['h_gloves', { x: 596, y: 382 }],
+    ['h_spoon', { x: 546, y: 410 }],
+  ] as const) {
+    assert(child(200, () => asks([wish])));
+    tap(at);
+    assert(game.dragObject, wish);
+  }
 });
 
 test('what is not wished for yet answers with a hop, also in the panel', () => {

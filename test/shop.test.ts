@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+import { asks } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { shop } from '../src/library/cast/shop.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
 import { touch } from './child.ts';
-import { child, game, loops, openGame, said, tap, wait } from './playground.ts';
+import { child, game, loops, openGame, said, tap, tapOn, wait } from './playground.ts';
 import { enter } from './simulation.ts';
 
 const done = () => game.levelUp !== null;
@@ -148,4 +149,37 @@ test('once the child has done what Ninu waits for, she sobs no more', () => {
 test('Ninu goes to the till with her trolley', () => {
   assert(child(300, () => game.currentStep?.currentFrame === 20));
   assert(eyes().sees('ninu1') && eyes().sees('trolly'));
+});
+
+test('the fruit stall opens from its awning down to the floor', () => {
+  for (const at of [
+    { x: 430, y: 98 },
+    { x: 430, y: 325 },
+  ]) {
+    openGame();
+    enter(2);
+    assert(child(300, () => asks(['h_fruitsec'])));
+    tap(at);
+    assert(said.includes('zoomScreen fruitsec'), `${at.y}`);
+  }
+});
+
+test('whoever is tapped in the shop hops, and nothing unseen answers instead; the cashier takes the card in her hand', () => {
+  const hops = (...names: readonly string[]) => {
+    for (const name of names) {
+      tapOn(name);
+      assert(game.currentStep?.find(name)?.lift, name);
+      wait(20);
+    }
+  };
+  assert(child(60, () => eyes().sees('outninu1')));
+  // The car drives off before them.
+  wait(72);
+  hops('outninu1', 'granny1');
+  assert(child(60, () => asks(['h_askfront'])));
+  hops('drag_book2');
+  assert(child(300, () => game.dragObject !== null && eyes().state('Dobject') === 'drag_card'));
+  tap({ x: 188, y: 281 });
+  assert.equal(game.dragObject, null);
+  hops('lady', 'granny4', 'countertrolly');
 });

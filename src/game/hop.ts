@@ -15,7 +15,10 @@ const HEIGHT = 10;
  */
 export const hopping = (...loose: readonly (string | Together)[]) => {
   const all = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
-  const touched = (path: string) => here.thing(path as 'hint')?.visible && getHitPoint(path);
+  const touched = (path: string) => {
+    const thing = here.thing(path as 'hint');
+    return thing?.visible && thing.connected && getHitPoint(path);
+  };
   return () => hop(all.find(together => Object.keys(together).some(touched)));
 };
 

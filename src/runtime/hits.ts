@@ -77,10 +77,10 @@ export function tapped(stage: Clip, point: Point): Thing | undefined {
 }
 
 /**
- * Whether a thing covers a point of the stage on its current frame. Its own `visible` and tap flags
+ * Whether a thing covers a point of the stage on its current frame. Its own `visible`, alpha and tap flags
  * don't matter; hidden parts of it don't count.
  */
 export function covers(thing: Thing, point: Point): boolean {
   const local = thing.onStage ? unapply(thing.stageMatrix, point) : undefined;
-  return !!local && !!drawnAt(thing, local, thing.alpha, false);
+  return !!local && !!drawnAt(thing, local, 1, false);
 }

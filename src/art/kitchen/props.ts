@@ -21,6 +21,8 @@ taken('ctingboard', { area, board: at('_272', -0.5, -57.4, { scale: 0.414, skew:
 /** It leans at the back of its shelf, seen from the front: as wide as it will lie on the counter. */
 taken('servestry', { area, tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
 
+/** Their whole place takes taps, not the drawing alone. */
+const pair = drawing(0, 0, { path: box(-49.6, -30.9, 97.9, 61.9), fill: unseen });
 const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;
 taken(
   'gloves',
@@ -28,8 +30,9 @@ taken(
     upper: at('_263', -21.1, 13.8, glove),
     lower: at('_263', -11.8, 27, glove),
     shadow: at('_66', -42, 8, { scale: 0.33 }),
+    pair,
   },
-  { area: drawing(0, 0, { path: box(-49.6, -30.9, 97.9, 61.9), fill: unseen }) },
+  { place: pair },
 );
 
 clip(
@@ -93,11 +96,11 @@ hand('Step2hand', 15, [969.5, -85.1, 1.5], {
   7: [367, 287, 140],
   // the bowl before her, the other one
   8: [365, 381, 125],
-  9: [578, 372, 101],
+  9: [572, 394, 101],
   // the plate, the gloves, the other bowl, the slices, and the table's left end
   10: [186, 385, 90],
-  11: [639, 380, 90],
-  12: [544, 380, 90],
+  11: [639, 364, 90],
+  12: [544, 393, 90],
   13: [360, 398, 90],
   14: [182, 418, 90],
 });

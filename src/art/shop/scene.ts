@@ -59,7 +59,7 @@ clip(
     }),
     ...on('15', {
       hit_book: at('Symbol8', 356.7, 287),
-      hitfruit: zone(275.3, 128.3, 428, 268.5, 'hitcopy5'),
+      hitfruit: zone(268, 88, 442, 335, 'hitcopy5'),
       hitfood: zone(455.2, 96.3, 562.1, 304, 'hitcopy3'),
       hitdairy: zone(140.8, 74, 258.5, 328, 'hitcopy4'),
       hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),

@@ -41,6 +41,8 @@ const hop = hopping(
   'fruitplate',
   'ninu1',
   'ninu2',
+  'fridge.fruitplate',
+  'fridge.chilli',
 );
 
 export const counter: Level<'level4'> = {
@@ -99,6 +101,9 @@ export const counter: Level<'level4'> = {
     { carries: 'Dbaby', asked: 'h_askfridge', hand: 2 },
     { carries: 'Dbaby', asked: 'h_asktable', hand: 4 },
     { carries: 'drag_cuttingboard', asked: 'h_cuttingboard', does: () => level4.preview('cuttingboard') },
+    ...(['cutter', 'stick', 'fruitbunch'] as const).map(
+      thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 1 }) as const,
+    ),
     ...FRUITS.map(fruit => ({ carries: `drag_${fruit}`, asked: `h_${fruit}`, hand: 6 }) as const),
     ...FRUITS.map(fruit => ({ carries: `drag_cut${fruit}`, asked: `h_pick${fruit}`, hand: 7 }) as const),
     { carries: 'drag_tray', asked: 'h_tray', does: () => level4.preview('tray') },

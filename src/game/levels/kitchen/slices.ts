@@ -30,14 +30,16 @@ function attachBrush(): void {
 
 const attachSpoon = () => attach('Dspoon');
 
-/** The first slice under the pointer that is still like this. A miss leaves the tool in the hand. */
+/** The slice under the pointer; a finished one means the next. A miss leaves the tool in the hand. */
 function treat(
   before: 'normal' | 'bake',
   then: 'applybutter' | 'dropmix',
   looks: 'lookbread' | 'lookdowngloves',
 ): void {
   game.responseTime = 0;
-  const slice = SLICES.find(path => level3.find(path)?.currentLabel === before && getHitPoint(path));
+  const left = SLICES.filter(path => level3.find(path)?.currentLabel === before);
+  const touched = (path: (typeof SLICES)[number]) => getHitPoint(path);
+  const slice = left.find(touched) ?? (SLICES.some(touched) ? left[0] : undefined);
   if (!slice) return;
   game.ninuHintCalled = false;
   level3.send('ninu1', looks);
@@ -156,7 +158,8 @@ export const overSlices: After<'level3'> = {
 
 export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf(fromPanel('brush', 4)),
-  tapOf({ asked: 'h_spoon', take: 'drag_spoon', carries: 'drag_spoon' }),
+  // It lies at the lower edge of the screen: the bowl that it belongs to counts as well.
+  tapOf({ asked: 'h_spoon', take: ['drag_spoon', 'bowl'], carries: 'drag_spoon' }),
 ];
 
 export const sliceDrops: readonly Drop<'level3'>[] = [

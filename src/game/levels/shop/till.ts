@@ -32,7 +32,7 @@ export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   drops: [
     {
       carries: 'drag_card',
-      onto: 'lady.ladyhit',
+      onto: 'lady',
       does() {
         putDown();
         level2.send('counterninu', 'normal');

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Clip } from '../src/runtime/clip.ts';
+import type { Point } from '../src/runtime/geometry.ts';
+import { Eyes } from './child/eyes.ts';
+import { child, game, openLevel, said, tap, wait } from './playground.ts';
+
+/** The level's own, and the one on the oven's keys. */
+const HANDS = ['hand', 'timer.hand'];
+/** Ticks until a wish has grown in: until then a hand that points already isn't heard. */
+const GROWN = 34;
+
+const find = (path: string) => game.currentStep?.find(path) as Clip | undefined;
+const wish = () => find('hint.hint')?.currentLabel;
+const done = (level: number) => game.levelUp !== null || game.currentLevel !== level;
+
+/** In which pose a hand points, and where. */
+function pointing(): readonly [pose: string, tip: Point] | undefined {
+  const eyes = game.currentStep && new Eyes(game.currentStep);
+  const hand = HANDS.find(hand => eyes?.pointed(hand));
+  const tip = hand && eyes?.pointed(hand);
+  return tip ? [`${hand} ${find(hand)?.currentFrame}`, tip] : undefined;
+}
+
+test('whoever taps the fingertip is understood, at every step of every level', () => {
+  const lost = new Set<string>();
+  for (const level of [1, 2, 3, 4, 5]) {
+    openLevel(level);
+    while (!done(level)) {
+      assert(
+        child(300, () => !!pointing() || done(level)),
+        said.slice(-8).join('\n'),
+      );
+      wait(GROWN);
+      const [pose, tip] = pointing() ?? [];
+      if (!tip) continue;
+      const understood = () => pointing()?.[0] !== pose;
+      tap(tip);
+      wait(9);
+      if (understood()) continue;
+      lost.add(`level ${level}, ${pose}, ${wish()}`);
+      assert(child(60, understood));
+    }
+  }
+  assert.deepEqual([...lost], []);
+});
+
+test('whatever is carried, the hand or a pale picture shows where it belongs', () => {
+  const unclear = new Set<string>();
+  for (const [level, places] of [
+    [3, ['sheet', 'butter', 'bowl', 'bowl1']],
+    [4, ['cuttingboard', 'tray']],
+  ] as const) {
+    openLevel(level);
+    const shown = () => pointing() || places.some(place => find(place)?.alpha === 0.5);
+    const looks = () => {
+      if (game.dragObject && !shown()) unclear.add(`level ${level}, ${wish()}`);
+      return done(level);
+    };
+    assert(child(300, looks), said.slice(-8).join('\n'));
+  }
+  assert.deepEqual([...unclear], []);
+});
