@@ -9,11 +9,13 @@ import { level, mix, writeWav } from './dsp.ts';
 import { effects } from './effects.ts';
 import { shell } from './food.ts';
 import { play } from './midi.ts';
-import { voices } from './people.ts';
+import { names, voices } from './people.ts';
 import { tunes } from './tunes.ts';
 
 /** In LUFS. Voices lead, effects sit below, what is heard for long is quietest. */
 const VOICE = -18;
+/** The words that a child learns here. */
+const NAME = -16.5;
 const EFFECT = -24;
 const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
   LaughSound: -19,
@@ -21,11 +23,12 @@ const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
   birdYesSound: -20,
   bunnyNo: -20,
   tensedSound: -21,
-  sobSound: -22,
+  // The waiting parents hear it, too, again and again.
+  sobSound: -25,
   watchSound: -21,
   carClose: -21,
   fridgeClose: -21,
-  dropSound: -22,
+  dropSound: -25,
   birdSob: -25,
   birdsing: -26,
   carOpen: -26,
@@ -36,15 +39,17 @@ const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
   keyPress: -25,
   pourSound: -25,
   highlightSound: -28,
+  // Over it she names what is ticked.
+  tick: -29,
   ovenSound: -26,
   clockSound: -30,
-  // The game plays a level's tune at 0.3, the title's at 0.2 and later at 1, the last at 1.
+  // The game plays a level's tune at 0.3, the title's at 0.2, the last at 1.
   ingame1MSC: -22,
   ingame2MSC: -22,
   ingame3MSC: -22,
   ingame4MSC: -22,
-  welcomeSound: -22,
-  WinSound: -26,
+  welcomeSound: -19,
+  WinSound: -30,
 };
 
 /** One channel, or two for music. */
@@ -58,13 +63,14 @@ function channels(id: SoundName): Float64Array[] {
   if (!recipe) throw new Error(`There is no recipe for ${id}`);
   if (id !== 'eggSound') return [recipe()];
   // One file serves the egg that breaks and its name in the shop: a crack, then the word.
-  return [mix([level([shell()], EFFECT)[0]!, 1], [level([recipe()], VOICE)[0]!, 1, 0.26])];
+  return [mix([level([shell()], EFFECT)[0]!, 1], [level([recipe()], NAME)[0]!, 1, 0.26])];
 }
 
 export function make(id: SoundName, folder: string): void {
   const work = mkdtempSync(join(tmpdir(), 'sound-'));
   try {
-    const made = level(channels(id), LOUDNESS[id] ?? (id in effects ? EFFECT : VOICE));
+    const usual = id in effects ? EFFECT : id in names ? NAME : VOICE;
+    const made = level(channels(id), LOUDNESS[id] ?? usual);
     writeWav(join(work, 'sound.wav'), made);
     // LAME's own tag stays in: by it browsers cut what the encoder adds, so that loops have no gap.
     const quality = made.length === 1 ? ['-m', 'm', '-V', '4'] : ['-m', 'j', '-V', '7', '--resample', '32'];

@@ -16,6 +16,8 @@ const toddler: Speaker = {
 /** How she names things, so that a child learns the words. */
 const naming: Speaker = { ...toddler, tract: 1.12, pitch: 300, vowels: 1.2 };
 const slowly: Speaker = { ...naming, vowels: 1.4 };
+/** Of a long "ee" a phone plays little but its highest part. */
+const brightly: Speaker = { ...slowly, tilt: 4 };
 export const mother: Speaker = { tract: 1, pitch: 215, melody: 1.3, breath: 0.06, tremor: 0, vowels: 1.33, tilt: -0.5 };
 export const grandmother: Speaker = {
   tract: 0.97,
@@ -67,7 +69,7 @@ const WORDS: Record<string, string> = {
 export type Line = readonly [who: Speaker, text: string, ...melodies: number[][]];
 
 /** The names of the goods, each about a second long, as her lips move. The short ones are said twice. */
-const names = {
+export const names = {
   appleSound: [naming, 'Apples…', [3, 1, -2], [-1, 0, -4]],
   breadSound: [naming, 'Bread slice!', [2, 3, 0, -2]],
   butterSound: [naming, 'Butter…', [3, 1, -2], [-1, 0, -4]],
@@ -77,7 +79,7 @@ const names = {
   cornSound: [naming, 'Corn kernels!', [2, 3, 1, -2]],
   eggSound: [slowly, 'Eggs!', [0, 0, -3], [0, 0, -3]],
   hamSound: [naming, 'Sliced ham!', [1, 2, 3, -2]],
-  kiwiSound: [slowly, 'Kiwi!', [3, 5, 0]],
+  kiwiSound: [brightly, 'Kiwi!', [3, 5, 0]],
   panSound: [naming, 'Baking sheet…', [1, 3, 1, 2, -2]],
   rockmelonSound: [slowly, 'Rock melon…', [2, 1, 4, -2]],
   watermelonSound: [naming, 'Watermelon!', [3, 1, 4, 1, -2]],
@@ -91,7 +93,7 @@ export const lines = {
   thanksSound: [toddler, 'Thank you!', [2, 6, 0, 3, -2]],
   byeSound: [toddler, 'Bye bye!', [4, 4, 0, 3, 0]],
   ninuHi: [toddler, 'Hi, Mummy!', [0, 5, 1, 4, 0]],
-  ninuOh: [toddler, 'Oh, no!', [4, 3, -1, 0, -5]],
+  ninuOh: [toddler, 'Oh, no!', [4, 3, -2, 1, -4]],
   ninuOk: [toddler, 'Okay!', [-1, 0, 5, 1]],
   callGranny: [toddler, 'Granny!', [5, 5, 1, 1]],
   hurraySound: [toddler, 'Hurray!', [-2, 0, 6, 7, 2]],
@@ -101,7 +103,7 @@ export const lines = {
   focus: [toddler, 'Focus…', [3, 3, -1], [1, 2, -3]],
   ...names,
   tensedSound: [toddler, 'Uh oh.', [3, 4, -1, -2]],
-  grannyOk: [grandmother, 'Okay, my dear!', [0, 3, 1, 2, -2]],
+  grannyOk: [grandmother, 'Okay, okay, my dear!', [0, 3, 0, 3, 1, 2, -2]],
   grandpaOk: [grandfather, 'Okay!', [-1, 0, 4, -1]],
   momHi: [mother, 'Hello, Ninu!', [0, 4, 2, 3, 1, -2]],
   momTasty: [mother, 'mmm, this is so tasty!', [1, 3, 0, 2, 4, 1, -2]],
@@ -132,10 +134,15 @@ function speech(text: string): Speech {
   return heard.get(text)!;
 }
 
+/** First she says "Uh oh", then he answers. */
+const HER_TURN = 0.7;
+
 const hers = () => mouth(speech(lines.momTasty[1]), speech('haahee.'));
 
 function say(who: Speaker, text: string, melody: number[], seed: number): Float64Array {
-  const voice = fade(speak(speech(text), who, melody, seed), 0.004, 0.02);
+  // What a phone's small speaker leaves out would only take room from the rest.
+  const clear = filter(speak(speech(text), who, melody, seed), 'lowshelf', 500, Math.SQRT1_2, -5);
+  const voice = fade(clear, 0.004, 0.02);
   return who === parrot ? squawk(voice) : voice;
 }
 
@@ -161,7 +168,7 @@ export const voices = {
     ),
   LaughSound: () => laugh(hers(), toddler),
   sobSound: () => sob(hers(), { ...toddler, tilt: 2.5 }),
-  birdSob: () => squawk(whimper(hers(), parrot)),
+  birdSob: () => mix([squawk(whimper(hers(), parrot)), 1, HER_TURN]),
   watchSound: () => hum(hers(), { ...toddler, tilt: 8 }, [0, -1, 6], 0.55),
 } as Partial<Record<SoundName, () => Float64Array>>;
 

@@ -1,7 +1,7 @@
 /** A wanted thing lies in the trolley. Ninu lifts it up and tells the child its name: this is the lesson. */
-import { at } from '../../../library/clips.ts';
-import type { Good } from '../../../library/goods.ts';
-import { pose } from '../../../library/pose.ts';
+import { at, itself, loopFrom, swap } from '../../../library/clips.ts';
+import { type Good, goods, rows } from '../../../library/goods.ts';
+import { figure, pose, rig } from '../../../library/pose.ts';
 import { play } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
 import type { Place } from '../../../runtime/geometry.ts';
@@ -35,7 +35,17 @@ function layBack(): void {
 /** Over her head: it hides nothing on the shelf. */
 const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
 
+/** They move until the word is said, and then stay shut. */
+const SHUT = Math.max(...rows.map(([, { voice }]) => voice)) + 1;
+const lips = figure(rig({ lips: at('Babymouth01lipss', 0, 0, { show: { 0: loopFrom(6), [SHUT]: 0 } }) }), {
+  stops: [SHUT],
+  scripts: Object.fromEntries(
+    rows.map(([, { voice }]) => [voice, lips => void (goods[named()].voice === voice && lips.goTo(SHUT))]),
+  ),
+});
+
 pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, voice: 24 }), {
+  show: { mouth: { 0: swap('Babymouth01lipss', 0), '14-49': swap(lips, itself) } },
   move: {
     ...handsTo({ 4: [-46, 122], 14: [-42, 98], 49: [-42, 98], 56: null }),
   },
