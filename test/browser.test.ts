@@ -10,9 +10,11 @@ import { openBrowser } from '../tools/browser.ts';
 import { buildGame } from '../tools/build.ts';
 import { serve } from '../tools/serve.ts';
 import type { nextTouch as next } from './child.ts';
+import type { Hear } from './ear.ts';
 
 declare const game: typeof state;
 declare const nextTouch: typeof next;
+declare const hear: Hear;
 
 /** The eyes of the child. */
 const EYES = "import { nextTouch } from './child.ts'; window.nextTouch = nextTouch;";
@@ -177,6 +179,22 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
   const pad = await page.context().newCDPSession(page);
   await pad.send('Input.synthesizePinchGesture', { x: 300, y: 200, scaleFactor: 2, gestureSourceType: 'mouse' });
   assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
+});
+
+test('the first tap is heard, but none comes late; a tune goes on until the next begins', async () => {
+  const page = await newPage();
+  await page.goto(`${address()}manifest.json`);
+  await page.addScriptTag({ content: await forPage("import './ear.ts'") });
+  const { tap, lateTap, between, after } = await page.evaluate(() => hear('ClickSound', 'ingame1MSC', 'ingame2MSC'));
+  const heard = [tap, lateTap, between, after].map(loud => loud > 0.001);
+  assert.deepEqual(heard, [true, false, true, false], `${[tap, lateTap, between, after]}`);
+});
+
+test('where a browser has no sound, the game plays silently', async () => {
+  const page = await open({ viewport: PHONE, hasTouch: true }, async page => {
+    await page.addInitScript(() => Object.assign(window, { AudioContext: undefined, webkitAudioContext: undefined }));
+  });
+  assert.equal(await press(page, 'BtnPlay'), 'Tutorial');
 });
 
 test('only what changes is drawn, and nothing stays behind of what has left', async () => {

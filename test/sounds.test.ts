@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { readFileSync, statSync } from 'node:fs';
 import { test } from 'node:test';
+import { rows } from '../src/library/goods.ts';
+import { spans } from '../src/library/place.ts';
 import { sounds } from '../src/library/sounds.ts';
 
 const path = (file: string) => new URL(`../sounds/${file}.mp3`, import.meta.url);
@@ -13,4 +15,20 @@ test('each sound has an MP3 file of its own, and all are loaded soon', () => {
     assert.ok(start.toString('latin1') === 'ID3' || (start.readUInt16BE() & 0xffe0) === 0xffe0, file);
   }
   assert.ok(files.reduce((sum, file) => sum + statSync(path(file)).size, 0) < 4.5e6);
+});
+
+/** In ticks; what the encoder added is left out. */
+function length(file: string): number {
+  const mp3 = readFileSync(path(file));
+  const info = mp3.indexOf('Info') < 0 ? mp3.indexOf('Xing') : mp3.indexOf('Info');
+  const added = mp3.readUIntBE(info + 141, 3);
+  return ((mp3.readUInt32BE(info + 8) * 1152 - (added >> 12) - (added & 0xfff)) / 44100) * 24;
+}
+
+test('the lips that name a good move as long as its recording, which dies away after that', () => {
+  for (const [good, { voice }] of rows) {
+    const [, last = 0] = spans(voice).at(-1) ?? [];
+    const left = length(sounds[`${good}Sound`]) - last;
+    assert(left > 0 && left < 6, `${good}: ${left.toFixed(1)} ticks`);
+  }
 });

@@ -25,7 +25,7 @@ export const grandmother: Speaker = {
   melody: 1.2,
   breath: 0.16,
   tremor: 0.45,
-  vowels: 1.51,
+  vowels: 1.15,
   tilt: -1,
 };
 export const grandfather: Speaker = {
@@ -68,7 +68,7 @@ const WORDS: Record<string, string> = {
 /** Who says what, and the melody in semitones; with more melodies it is said again. */
 export type Line = readonly [who: Speaker, text: string, ...melodies: number[][]];
 
-/** The names of the goods, each about a second long, as her lips move. The short ones are said twice. */
+/** The names of the goods. The short ones are said twice; when her lips move, `src/library/goods.ts` tells. */
 export const names = {
   appleSound: [naming, 'Apples…', [3, 1, -2], [-1, 0, -4]],
   breadSound: [naming, 'Bread slice!', [2, 3, 0, -2]],

@@ -90,6 +90,11 @@ function decideMusic(): void {
   loop(tune, tune).volume = 0.3;
 }
 
+export function playTitleMusic(): void {
+  stopOtherMusic();
+  loop('welcomeSound', 'welcomeMSC').volume = 0.2;
+}
+
 function setSound(): void {
   for (const [face, on] of [
     ['s1', true],
@@ -248,7 +253,6 @@ function onDownLevelUp(name: string, button: Thing): void {
   }
   if (name === 'BtnReplay') {
     play('ClickSound');
-    stopOtherMusic();
     leave(button, replay);
   }
   if (name === 'BtnHome') {
@@ -268,8 +272,7 @@ function replay(): void {
 }
 
 function goHome(): void {
-  stopOtherMusic();
-  loop('welcomeSound', 'welcomeMSC');
+  playTitleMusic();
   createWelcome();
 }
 

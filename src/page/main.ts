@@ -4,9 +4,9 @@ import '../art/index.ts';
 import { answer } from '../game/calls.ts';
 import { startController } from '../game/controller.ts';
 import { hear } from '../game/hearing.ts';
+import { playTitleMusic } from '../game/screens.ts';
 import { exportRoot } from '../game/stage.ts';
 import '../library/catalogue.ts';
-import { loop } from '../library/sounding.ts';
 import { makeReady } from '../runtime/clip.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
 import { hearMisses } from '../runtime/misses.ts';
@@ -77,23 +77,34 @@ function handleComplete({ images, sounds }: Loaded): void {
   show('canvas', true);
   const pause = images[PAUSE.id];
   if (pause) element('blackpatch').prepend(pause);
-  const player = new WebSound(sounds);
-  usePlayer(player);
+  const player = startSound(sounds);
   hear();
 
   game.gameStarted = true;
-  loop('welcomeSound', 'welcomeMSC').volume = 0.2;
+  playTitleMusic();
   makeResponsive();
   followFingers(canvas());
   element('blackpatch').addEventListener('PointerEvent' in window ? 'pointerup' : 'touchend', onTap);
   // A mouse may begin to be heard when it is pressed, a finger only when it is lifted.
   for (const name of ['pointerdown', 'pointerup', 'touchend']) {
     document.addEventListener(name, () => {
-      player.unlock();
+      player?.unlock();
       pressedInGame();
     });
   }
   fnStartAnimation(images);
+}
+
+/** Where a browser has no sound, or none to spare, the game plays without. */
+function startSound(sounds: Loaded['sounds']): WebSound | undefined {
+  try {
+    const player = new WebSound(sounds);
+    usePlayer(player);
+    return player;
+  } catch (problem) {
+    console.warn(problem);
+    return undefined;
+  }
 }
 
 function fnStartAnimation(images: Loaded['images']): void {

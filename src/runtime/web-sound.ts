@@ -1,8 +1,10 @@
 /** Plays sounds in a browser. Short ones stay decoded; of the music only the tune that plays. */
 import type { SoundHandle, SoundPlayer } from './sound.ts';
 
-/** Longer files than this are decoded anew each time. */
+/** Longer files than this are tunes, decoded anew each time. */
 export const LONG = 150_000;
+/** So many milliseconds an effect waits for the browser to wake its sound: later it would come much too late. */
+const WAKES = 1000;
 /** So many of one sound at once; then the earliest gives way. */
 const AT_ONCE = 4;
 
@@ -15,6 +17,9 @@ export class WebSound implements SoundPlayer {
   readonly #master = this.#context.createGain();
   readonly #decoded = new Map<string, Promise<AudioBuffer>>();
   readonly #playing = new Map<string, SoundHandle[]>();
+  /** The tune that was asked for last; those before it go on until it begins, so that no silence parts them. */
+  #tune: SoundHandle | undefined;
+  #fading: (() => void)[] = [];
 
   constructor(readonly files: Readonly<Record<string, ArrayBuffer>>) {
     this.#master.connect(this.#context.destination);
@@ -33,6 +38,10 @@ export class WebSound implements SoundPlayer {
     if (this.#context.state !== 'running') void this.#context.resume();
   }
 
+  #endOldTunes(): void {
+    for (const fade of this.#fading.splice(0)) fade();
+  }
+
   #decode(id: string): Promise<AudioBuffer> | undefined {
     const known = this.#decoded.get(id);
     const file = this.files[id];
@@ -47,10 +56,18 @@ export class WebSound implements SoundPlayer {
   }
 
   play(id: string, loops: boolean): SoundHandle {
-    const gain = this.#context.createGain();
+    const context = this.#context;
+    const gain = context.createGain();
     gain.connect(this.#master);
+    const isTune = loops && (this.files[id]?.byteLength ?? 0) >= LONG;
     let source: AudioBufferSourceNode | undefined;
     let stopped = false;
+    const fade = () => {
+      // Cut off in full voice, it would click; and what is stopped unheard would click when the browser wakes.
+      gain.gain.setTargetAtTime(0, context.currentTime, 0.01);
+      source?.stop(context.currentTime + 0.05);
+      if (context.state !== 'running') gain.disconnect();
+    };
     const handle: SoundHandle = {
       id,
       loops,
@@ -63,26 +80,33 @@ export class WebSound implements SoundPlayer {
       stop: () => {
         if (stopped) return;
         stopped = true;
-        // Cut off in full voice, it would click.
-        const now = this.#context.currentTime;
-        gain.gain.setTargetAtTime(0, now, 0.01);
-        source?.stop(now + 0.05);
         const others = this.#playing.get(id) ?? [];
         this.#playing.set(
           id,
           others.filter(other => other !== handle),
         );
+        if (!isTune) return fade();
+        this.#fading.push(fade);
+        if (this.#tune === handle) this.#tune = undefined;
+        // The next may be asked for in the same breath.
+        void Promise.resolve().then(() => {
+          if (!this.#tune) this.#endOldTunes();
+        });
       },
     };
-    // A held back effect would come much too late.
-    if (!loops && this.#context.state !== 'running') return handle;
+    if (isTune) this.#tune = handle;
+    if (!loops && context.state !== 'running') {
+      setTimeout(() => {
+        if (context.state !== 'running') handle.stop();
+      }, WAKES);
+    }
     const others = this.#playing.get(id) ?? [];
     if (others.length >= AT_ONCE) others[0]?.stop();
     this.#playing.set(id, [...(this.#playing.get(id) ?? []), handle]);
     this.#decode(id)
       ?.then(buffer => {
         if (stopped) return;
-        source = this.#context.createBufferSource();
+        source = context.createBufferSource();
         source.buffer = buffer;
         source.loop = loops;
         source.onended = () => {
@@ -91,6 +115,7 @@ export class WebSound implements SoundPlayer {
         };
         source.connect(gain);
         source.start();
+        if (isTune) this.#endOldTunes();
       })
       .catch(handle.stop);
     return handle;

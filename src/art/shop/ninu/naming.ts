@@ -1,6 +1,7 @@
 /** A wanted thing lies in the trolley. Ninu lifts it up and tells the child its name: this is the lesson. */
 import { at, itself, loopFrom, swap } from '../../../library/clips.ts';
-import { type Good, goods, rows } from '../../../library/goods.ts';
+import { type Good, rows } from '../../../library/goods.ts';
+import { spans } from '../../../library/place.ts';
 import { figure, pose, rig } from '../../../library/pose.ts';
 import { play } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
@@ -35,13 +36,16 @@ function layBack(): void {
 /** Over her head: it hides nothing on the shelf. */
 const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
 
-/** They move until the word is said, and then stay shut. */
-const SHUT = Math.max(...rows.map(([, { voice }]) => voice)) + 1;
-const lips = figure(rig({ lips: at('Babymouth01lipss', 0, 0, { show: { 0: loopFrom(6), [SHUT]: 0 } }) }), {
-  stops: [SHUT],
-  scripts: Object.fromEntries(
-    rows.map(([, { voice }]) => [voice, lips => void (goods[named()].voice === voice && lips.goTo(SHUT))]),
-  ),
+/** Her lips say one word after another; each begins so many frames after the last. */
+const ROOM = 35;
+const begins = (word: number) => ROOM * (word + 1);
+const moves = rows.flatMap(([, { voice }], word) =>
+  spans(voice).map(([first, last]) => [`${begins(word) + first}-${begins(word) + last}`, loopFrom(6)]),
+);
+const lips = figure(rig({ lips: at('Babymouth01lipss') }), {
+  frames: begins(rows.length),
+  show: { lips: { 0: 0, ...Object.fromEntries(moves) } },
+  scripts: { 0: lips => lips.playFrom(begins(rows.findIndex(([good]) => good === named()))) },
 });
 
 pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, voice: 24 }), {

@@ -1,0 +1,64 @@
+/** For a page: plays the game's sound in it, and tells how loud it came out. */
+import { WebSound } from '../src/runtime/web-sound.ts';
+
+let context: AudioContext;
+let ear: AnalyserNode;
+Object.defineProperty(BaseAudioContext.prototype, 'destination', {
+  get(this: AudioContext) {
+    context = this;
+    ear = this.createAnalyser();
+    ear.fftSize = 4096;
+    return ear;
+  },
+});
+
+/** Old tablets need so long for a tune. */
+const decode = BaseAudioContext.prototype.decodeAudioData;
+BaseAudioContext.prototype.decodeAudioData = async function (file, done) {
+  const buffer = await decode.call(this, file);
+  if (buffer.duration > 10) await wait(500);
+  done?.(buffer);
+  return buffer;
+};
+
+const wait = (ms: number) => new Promise(then => setTimeout(then, ms));
+
+/** The softest and the loudest moment of so many milliseconds. */
+async function listen(ms: number): Promise<{ softest: number; loudest: number }> {
+  const heard: number[] = [];
+  const wave = new Float32Array(ear.fftSize);
+  for (const end = performance.now() + ms; performance.now() < end; await wait(10)) {
+    ear.getFloatTimeDomainData(wave);
+    heard.push(Math.max(...wave.map(Math.abs)));
+  }
+  return { softest: Math.min(...heard), loudest: Math.max(...heard) };
+}
+
+/** The browser holds the sound back, until it is unlocked. */
+async function tapAsleep(sound: WebSound, late: number): Promise<number> {
+  await context.suspend();
+  sound.play('ClickSound', false);
+  await wait(late);
+  sound.unlock();
+  return (await listen(800)).loudest;
+}
+
+async function hear(...names: string[]) {
+  const files = names.map(async name => [name, await (await fetch(`/sounds/${name}.mp3`)).arrayBuffer()] as const);
+  const sound = new WebSound(Object.fromEntries(await Promise.all(files)));
+  const [, first = '', second = ''] = names;
+  const tap = await tapAsleep(sound, 100);
+  const lateTap = await tapAsleep(sound, 1500);
+
+  const old = sound.play(first, true);
+  while ((await listen(100)).softest < 0.001);
+  old.stop();
+  const next = sound.play(second, true);
+  const between = (await listen(1500)).softest;
+  next.stop();
+  await wait(200);
+  return { tap, lateTap, between, after: (await listen(700)).loudest };
+}
+
+Object.assign(window, { hear });
+export type Hear = typeof hear;
