@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { type SoundName, sounds } from '../../src/library/sounds.ts';
 import { decibels, frames, loudness, onPhone, part, power, RATE } from './dsp.ts';
-import { type Line, lines } from './people.ts';
+import { type Line, lines, names } from './people.ts';
 import { loops, places } from './places.ts';
 import { tunes } from './tunes.ts';
 
@@ -104,6 +104,19 @@ async function prominence(page: Page, x: Float64Array): Promise<string> {
   return `+${above.toFixed(0)}${above < 8 ? '!' : ''}`;
 }
 
+let bells: Promise<Float64Array[]> | undefined;
+
+/** A name is learned although something is ticked or dropped at the same time: how far it stands out, on a phone, too. */
+async function overBells(page: Page, x: Float64Array): Promise<string> {
+  bells ??= Promise.all((['tick', 'dropSound'] as const).map(id => listen(page, id)));
+  const above = (await bells).flatMap(bell => [
+    loudness(x) - loudness(bell),
+    loudness(onPhone(x)) - loudness(onPhone(bell)),
+  ]);
+  const least = Math.min(...above);
+  return `${least.toFixed(1)} dB over the bells${least < 8 ? '!' : ''}`;
+}
+
 /** One line: what there is to judge a sound by. A "!" wants a look. */
 export async function judge(page: Page, id: SoundName): Promise<string> {
   const loop = loops.includes(id);
@@ -124,7 +137,7 @@ export async function judge(page: Page, id: SoundName): Promise<string> {
     (ends.length ? frames(Math.min(...ends)).toFixed(2) : '').padStart(6),
     (loop ? seam(heard) : '').padEnd(8),
     (ends.length ? cut(x, loop, ends) : '').padEnd(8),
-    [said, seen].filter(Boolean).join('; '),
+    [said, id in names && (await overBells(page, x)), seen].filter(Boolean).join('; '),
   ].join(' ');
 }
 
