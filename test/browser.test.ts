@@ -49,12 +49,22 @@ async function open(device: BrowserContextOptions, prepare?: (page: Page) => Pro
   await prepare?.(page);
   await page.goto(address());
   await page.clock.runFor(4000);
-  // However long a busy machine takes to load: the game waits for it. Until the clock stands, some time passes.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
+  // However long a busy machine takes to load: the game waits for it.
+  await halt(page);
   await page.waitForFunction(() => game.gameStarted);
   await page.addScriptTag({ content: await forPage(EYES) });
   await page.clock.runFor(500);
   return page;
+}
+
+/** Its clock stands so soon: a busy machine needs more than one try. */
+async function halt(page: Page, soon = 100): Promise<void> {
+  try {
+    await page.clock.pauseAt(await page.evaluate(soon => Date.now() + soon, soon));
+  } catch (late) {
+    if (soon > 2000) throw late;
+    await halt(page, 2 * soon);
+  }
 }
 
 /** A script of the tests, for the page. */
