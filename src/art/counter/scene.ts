@@ -59,7 +59,7 @@ clip(
     oven: at('_295', 10.3, 177.1, { scale: 0.83 }),
     drag_tray: at('servestry', 327, 95, { scale: 0.951 }),
     shelf: drawing(0, 0, { path: box(298, 104, 73, 5), fill: downwards(104, 109, '#f0d3a8', '#cfa26c') }),
-    drag_cuttingboard: at('ctingboard', 257.7, 104.5, { scale: 0.77 }),
+    drag_cuttingboard: at('ctingboard', 257.7, 111, { scale: 0.77 }),
     hinge: at('SASVcopy2', 457.1, 117.5, { scale: 0.77, skew: [123.4, -56.5] }),
     bars: drawing(0, 0, { path: [296, 387, 462].map(x => box(x - 1, 49.3, 2, 98)).join(''), fill: '#8fb3a0' }),
     room: at('kichan'),

@@ -1,5 +1,6 @@
 /** On the worktable: the baking sheet with its slices, which are buttered and filled there, and the butter. */
 import { at, clip, drawing, on, picker, stateClip, unseen } from '../../library/clips.ts';
+import { figure, rig } from '../../library/pose.ts';
 import { butter, filling, hot, raw, toast, topping } from './bread.ts';
 
 /** Two of them lie mirrored; brush and spoon still come from the right, as they are held. */
@@ -50,14 +51,20 @@ const dish = [
   at('_248', -36, -25, { scale: [0.495, 0.465], skew: [0, 1.8] }),
   at('_253', -11.8, -5, { scale: [0.878, 0.969], skew: [65.2, 18.3] }),
 ] as const;
-const used = [at('_249', 31, -31, { scale: [0.28, 0.72], skew: [13.6, 33.5] })] as const;
+const whole = at('_249', -39.5, -30.7, { scale: [0.498, 0.508], skew: [0, 1.3] });
+const aside = at('_249', 31, -31, { scale: [0.28, 0.72], skew: [13.6, 33.5] });
+/** The block hops out of the brush's way, and stays there. */
+const hops = figure(rig({ block: aside }), {
+  stops: [6],
+  move: { block: { 0: { x: whole.x, y: whole.y, ...whole.how }, 3: { dx: -30, dy: -24, ease: 1 }, 6: { ease: -1 } } },
+});
 picker(
   'buttercopy',
   3,
   {
-    0: [area, at('_249', -39.5, -30.7, { scale: [0.498, 0.508], skew: [0, 1.3] }), ...dish],
-    1: [area, ...used, at('brushdipping', 2.3, -60.3, { mirror: true }), ...dish],
-    2: [area, ...used, ...dish],
+    0: [area, whole, ...dish],
+    1: [area, at('brushdipping', 2.3, -60.3, { mirror: true }), at(hops), ...dish],
+    2: [area, at(hops), ...dish],
   },
   { stops: [0] },
 );
