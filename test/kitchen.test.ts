@@ -198,8 +198,8 @@ const round = (radius: number, points: number, way = 1): Point[] =>
     return { x: 349 + radius * Math.cos(angle), y: 385 + 0.6 * radius * Math.sin(angle) };
   });
 
-test('any stirring whisks: wide or narrow, slow or so quick that it is three points, to and fro, or with taps', () => {
-  for (const radius of [16, 48]) {
+test('any stirring whisks: wide as the arrow or narrow, slow or so quick that it is three points, to and fro, or with taps', () => {
+  for (const radius of [16, 48, 70]) {
     for (const points of [3, 4, 40]) assert(whisks(round(radius, points)), `${radius} wide, ${points} points`);
   }
   assert(whisks(round(30, 20, -1)), 'the other way round');
