@@ -27,7 +27,7 @@ interface Row {
 }
 
 /** The hindmost in the trolley first. Fruit comes last: it lies on what is there already. */
-export const goods = {
+const goods = {
   rockmelon: {
     section: 'fruitsec',
     thing: 'rockmelona',

@@ -1,7 +1,7 @@
 /** The names of all symbols that the game is made of, by kind. Names that differ in case only are two symbols. */
 /** Clips with a timeline of their own. */
 // biome-ignore format: a thousand names
-export const animated = [
+const animated = [
   'Allobjectpanelcopy', 'Allobjectpanelcopy2', 'Allobjectpanelcopy3', 'Allobjectpanelcopy4', 'angrysmoke', 'apple',
   'applecopy', 'applepaking', 'B_leg2copysdsd', 'B_leg2copysdsd_1', 'B_leg3', 'Babycrysobing', 'Babyface1',
   'babylegLsdsd', 'babylegLsdsdcopy', 'babylegLsdsdcopy2', 'babylegLsdsdcopy2_1', 'babylegLsdsdcopy_1', 'Babymouth01',
@@ -114,7 +114,7 @@ export const animated = [
 
 /** Clips of one frame; things in them may move. */
 // biome-ignore format: a thousand names
-export const still = [
+const still = [
   'apple1', 'apple1_1', 'apple2', 'apple2_1', 'babyhairL', 'babyhairR', 'babyhairR_1', 'Babystnd_p', 'Babystndstp5_p',
   'bag01', 'bagb', 'bakingsheet', 'ball1', 'barmcopy3', 'batharrowcopy', 'batharrowcopy2', 'batharrowcopy3',
   'bhair01', 'bhair03', 'blackpatch', 'breadboxcopy', 'breadboxcopy3FDDG', 'breadcopy23', 'breadcopy24xfxvxf',
@@ -144,7 +144,7 @@ export const still = [
 
 /** One picture each, on its place around the holder's origin. */
 // biome-ignore format: a thousand names
-export const holders = [
+const holders = [
   '_0220', '_77777777y', 'abccopydfswe', 'abccopyfdfdf', 'arm00tsha', 'armmtsh', 'Baby34Dress', 'Baby34Dress_1',
   'baby_face', 'baby_face_1', 'Babyhand01copy', 'babyhand02copy', 'backhair', 'bagf', 'banana', 'bannyhand',
   'barmcopy2', 'barmcopy2_1', 'BawlTop', 'bclbodycopy', 'bclbodycopy_1', 'bfff', 'bg1', 'bg1hometomall', 'bird_feet',

@@ -3,6 +3,7 @@ import { type At, at, but, clip, holder, loopFrom, middle } from '../../library/
 import { food } from './bowl.ts';
 
 holder('Whiskcopy2_1', at('_299', -20.5, -40.5));
+
 /** Turned over every three frames, it looks stirred. */
 clip(
   'hfhfghh',
