@@ -12,7 +12,7 @@ const [WIDTH, HEIGHT] = [800, 480];
 const [DRAWN, HELD] = [3, 45];
 const PATIENCE = 24 * 60 * 8;
 /** At the rim of an area edges are smoothed a little otherwise: a few pixels may differ, by so much of 255. */
-const [SOFT, FEW] = [40, 6];
+const [SOFT, FEW] = [40, 20];
 
 hearMisses(() => undefined);
 
@@ -42,6 +42,8 @@ async function bothWays(level: number): Promise<{ held: number; wrong: string[] 
     renderer.draw(exportRoot, 1, 1);
     if (tick % HELD) continue;
     held++;
+    // Slight moves have waited.
+    renderer.draw(exportRoot, 1, 1);
     new Renderer(whole, images).draw(exportRoot, 1, 1);
     const [one, other] = [pixels(changing), pixels(whole)];
     const apart = (i: number) =>

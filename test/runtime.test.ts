@@ -162,19 +162,20 @@ test('parts play by themselves, along with their parent, or hold one frame', () 
   assert.deepEqual(said, []);
 });
 
-test('a still part is a picture of itself: nothing in it moves before it plays', () => {
+test('a still part is a picture of itself: nothing in it moves before it plays, from its beginning', () => {
   const drop = make({ frames: 9 });
-  const film = make({ frames: 9, tracks: [part(drop)] });
+  let begun = 0;
+  const film = make({ frames: 9, tracks: [part(drop)], scripts: { 0: () => void begun++ } });
   const plays: Track['plays'] = [
     { frame: 0, mode: 'still' },
     { frame: 3, mode: 'independent' },
   ];
   const it = inner(show(make({ frames: 9, tracks: [part(film, { plays })] })), film);
-  const seen = () => [it.currentFrame, inner(it, drop).currentFrame];
+  const seen = () => [begun, it.currentFrame, inner(it, drop).currentFrame];
   tick(3);
-  assert.deepEqual(seen(), [0, 0]);
+  assert.deepEqual(seen(), [0, 0, 0]);
   tick(3);
-  assert.deepEqual(seen(), [3, 2]);
+  assert.deepEqual(seen(), [1, 2, 2]);
 });
 
 test('numbers move between keys, braking when told; what jumps is there at once', () => {
@@ -299,31 +300,52 @@ function paper() {
   return { context, look };
 }
 
-test('what stands still at the bottom is drawn once; a mask moves with its keys', () => {
-  const HOLE = 'M0 0H200V10H0Z';
-  const layer = paper();
+/** Draws a scene tick by tick, and tells what was drawn: on the canvas, and on the one behind it. */
+function drawing(definition: Partial<Definition>) {
+  const behind = paper();
   Object.assign(globalThis, {
-    document: { createElement: () => ({ getContext: () => layer.context }) },
+    document: { createElement: () => ({ getContext: () => behind.context }) },
     Path2D: class {
       constructor(readonly path: string) {}
     },
   });
   const { context, look } = paper();
   const images = { room: { id: 'room' }, ball: { id: 'ball' } } as unknown as Images;
-  const masks = { hole: { paths: [{ frame: 0, path: HOLE }], keys: [key(0), key(99, { x: 99, glide: 0 })] } };
-  const rolls = [key(0), key(99, { x: 198, glide: 0 })];
-  const scene = show(make({ frames: 100, masks, tracks: [part('ball', { keys: rolls, mask: 'hole' }), part('room')] }));
+  const scene = show(make(definition));
   const renderer = new Renderer(context, images);
   const draw = () => {
     tick();
     renderer.draw(stage, 1, 1);
     return look();
   };
+  return { scene, draw, behind: behind.look };
+}
+
+const HOLE = 'M0 0H200V10H0Z';
+
+test('what stands still at the bottom is drawn once; a mask moves with its keys', () => {
+  const masks = { hole: { paths: [{ frame: 0, path: HOLE }], keys: [key(0), key(99, { x: 99, glide: 0 })] } };
+  const rolls = [key(0), key(99, { x: 198, glide: 0 })];
+  const tracks = [part('ball', { keys: rolls, mask: 'hole' }), part('room')];
+  const { scene, draw, behind } = drawing({ frames: 100, masks, tracks });
   assert.deepEqual(draw(), ['room 0,0', `${HOLE} 0,0`, 'ball 0,0']);
   for (let i = 0; i < 20; i++) draw();
-  assert.deepEqual([draw(), layer.look()], [['kept 0,0', `${HOLE} 21,0`, 'ball 42,0'], ['room 0,0']]);
+  assert.deepEqual([draw(), behind()], [['kept 0,0', `${HOLE} 21,0`, 'ball 42,0'], ['room 0,0']]);
   (scene.find('room') as Thing).x = 5;
   assert.deepEqual(draw(), ['room 5,0', `${HOLE} 22,0`, 'ball 44,0']);
+});
+
+test('a slight move is drawn every other time', () => {
+  const breathes = [key(0), key(99, { x: 49.5, glide: 0 })];
+  const { draw } = drawing({ frames: 100, tracks: [part('ball', { keys: breathes })] });
+  assert.deepEqual([draw(), draw(), draw(), draw()], [['ball 0,0'], [], ['ball 1,0'], []]);
+});
+
+test('what is seen through a growing window as one picture is drawn once', () => {
+  const keys = [key(0), key(99, { scaleX: 100, glide: 0 })];
+  const masks = { hole: { paths: [{ frame: 0, path: HOLE }], keys, whole: true } };
+  const { draw, behind } = drawing({ frames: 100, masks, tracks: [part('room', { mask: 'hole' })] });
+  for (const seen of [['room 0,0'], [], []]) assert.deepEqual([draw(), behind()], [[`${HOLE} 0,0`, 'kept 0,0'], seen]);
 });
 
 test('a large picture is recoloured while nobody notices', () => {

@@ -34,8 +34,11 @@ export { at, but, from, inside, itself, loopFrom, middle, on, pops, swap } from 
 export type Things = Readonly<Record<string, At>>;
 
 type Paths = string | null | Times<string | null>;
-/** A window that parts are seen through: a path, or one for each frame where it changes; it may move and grow. */
-export type Window = Paths | { path: Paths; x?: number; y?: number; move: Times<Move> };
+/**
+ * A window that parts are seen through: a path, or one for each frame where it changes; it may move and grow. `whole`:
+ * a whole place lies behind it, which is drawn as one picture.
+ */
+export type Window = Paths | { path: Paths; x?: number; y?: number; move: Times<Move>; whole?: boolean };
 
 export interface ClipOptions extends Playing {
   masks?: Readonly<Record<string, Window>>;
@@ -81,8 +84,8 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
   };
   const maskOf = (window: Window): Mask => {
     if (typeof window === 'string' || !window || !('path' in window)) return { paths: pathsOf(window) };
-    const { path, x = 0, y = 0, move } = window as Extract<Window, { path: Paths }>;
-    return { paths: pathsOf(path), keys: keys(stand(x, y, {}), move) };
+    const { path, x = 0, y = 0, move, whole } = window as Extract<Window, { path: Paths }>;
+    return { paths: pathsOf(path), keys: keys(stand(x, y, {}), move), ...(whole && { whole }) };
   };
   return Object.fromEntries(Object.entries(windows).map(([name, window]) => [name, maskOf(window)]));
 }

@@ -1,5 +1,5 @@
 /** Rectangles on the canvas. */
-import { apply, type Matrix, type Point } from './geometry.ts';
+import { apply, equal, type Matrix, type Point } from './geometry.ts';
 
 export type Area = readonly [left: number, top: number, right: number, bottom: number];
 
@@ -42,13 +42,25 @@ export function through(matrix: Matrix, [left, top, right, bottom]: Area): Area 
   return [x - across, y - down, x + across, y + down];
 }
 
-const sizeOf = ([left, top, right, bottom]: Area) => (right - left) * (bottom - top);
+/** In whole pixels, and one wider for soft edges. */
+export const pixels = ([left, top, right, bottom]: Area): Area =>
+  wider([Math.floor(left), Math.floor(top), Math.ceil(right), Math.ceil(bottom)], 1);
 
-/** The same in few areas: two become one where that adds nothing to draw. */
+/** How far it moves at most from one place to another. */
+export function shift(from: Matrix, to: Matrix, [left, top, right, bottom]: Area): number {
+  if (equal(from, to)) return 0;
+  const way = to.map((value, i) => value - (from[i] ?? 0)) as Matrix;
+  const ways = [left, right].flatMap(x => [top, bottom].map(y => apply(way, { x, y })));
+  return Math.max(...ways.map(({ x, y }) => Math.hypot(x, y)));
+}
+
+export const sizeOf = ([left, top, right, bottom]: Area) => (right - left) * (bottom - top);
+
+/** The same in few areas, none over another: two become one where they meet, or where that adds nothing to draw. */
 export function few(areas: readonly Area[]): Area[] {
   const found: Area[] = [];
   for (let area of areas) {
-    const joins = (other: Area) => sizeOf(both(area, other)) <= sizeOf(area) + sizeOf(other);
+    const joins = (other: Area) => meets(area, other) || sizeOf(both(area, other)) <= sizeOf(area) + sizeOf(other);
     for (let i = found.findIndex(joins); i >= 0; i = found.findIndex(joins)) {
       area = both(area, found[i] as Area);
       found.splice(i, 1);

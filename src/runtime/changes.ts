@@ -1,22 +1,26 @@
 /** Tells where two looks at the stage differ. */
-import { type Area, few, meets, shared, wider } from './areas.ts';
-import { equal } from './geometry.ts';
+import { type Area, few, meets, pixels, shared, shift } from './areas.ts';
 import { type Seen, sameCut } from './seen.ts';
 
-function alike(a: Seen, b: Seen): boolean {
+function alike(a: Seen, b: Seen, slack: number): boolean {
   const same = a.image === b.image && a.alpha === b.alpha && a.colour === b.colour;
   const shade = a.shadow === b.shadow && a.size === b.size;
-  return same && shade && equal(a.matrix, b.matrix) && sameCut(a.cut, b.cut);
+  const inside = a.within?.length === b.within?.length && !a.within?.some((one, i) => one !== b.within?.[i]);
+  return same && shade && inside && shift(a.matrix, b.matrix, a.box) <= slack && sameCut(a.cut, b.cut, slack);
 }
 
-/** What is seen now; whatever looks as before, and lies in the same order, is the same object as before. */
-export function recognise(before: readonly Seen[], now: readonly Seen[]): Seen[] {
+/**
+ * What is seen now; whatever looks as before, and lies in the same order, is the same object as before. `slack`: so
+ * many canvas pixels it may have moved.
+ */
+export function recognise(before: readonly Seen[], now: readonly Seen[], slack = 0): Seen[] {
   const places = new Map(before.map(({ thing }, i) => [thing, i]));
   let last = -1;
   return now.map(one => {
     const at = places.get(one.thing) ?? -1;
     const old = before[at];
-    if (!old || at <= last || !alike(old, one)) return one;
+    if (one.within) one.within = recognise(old?.within ?? [], one.within, slack);
+    if (!old || at <= last || !alike(old, one, slack)) return one;
     last = at;
     return old;
   });
@@ -26,10 +30,5 @@ export function recognise(before: readonly Seen[], now: readonly Seen[]): Seen[]
 export function changes(before: readonly Seen[], now: readonly Seen[], canvas: Area): Area[] {
   const [old, here] = [new Set(before), new Set(now)];
   const changed = [...before.filter(one => !here.has(one)), ...now.filter(one => !old.has(one))];
-  const areas = changed.filter(({ area }) => meets(area, canvas)).map(({ area }) => shared(pixels(area), canvas));
-  return few(areas);
+  return few(changed.filter(({ area }) => meets(area, canvas)).map(({ area }) => shared(pixels(area), canvas)));
 }
-
-/** One pixel wider, for soft edges. */
-const pixels = ([left, top, right, bottom]: Area): Area =>
-  wider([Math.floor(left), Math.floor(top), Math.ceil(right), Math.ceil(bottom)], 1);

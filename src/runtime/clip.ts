@@ -168,9 +168,10 @@ export class Clip extends Thing {
       }
       if (!(child instanceof Clip)) continue;
       const play = track.plays?.[since(track.plays, frame)];
+      const begins = arrives || child.mode === 'still';
       child.mode = play?.mode ?? 'independent';
       if (play && play.mode !== 'independent') child.show(frameOf(play, frame, child.frames));
-      else if (arrives) child.restart();
+      else if (begins) child.restart();
       if (arrives && child.definition.figure) come = child;
     }
     if (gone && come && this.#seen) come.settling = settle(come, gone);

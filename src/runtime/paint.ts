@@ -4,7 +4,7 @@ import { type Area, meets } from './areas.ts';
 import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
 import { type Seen, sameCut } from './seen.ts';
-import { type Drawing, type Gradient, Picture } from './thing.ts';
+import { type Drawing, type Gradient, Picture, Shape } from './thing.ts';
 
 const paths = new Map<string, Path2D>();
 function pathOf(text: string): Path2D {
@@ -20,18 +20,22 @@ export function paintAreas(
   seen: readonly Seen[],
   under?: CanvasImageSource,
 ): void {
-  context.save();
-  context.setTransform(1, 0, 0, 1, 0, 0);
-  context.beginPath();
-  for (const [left, top, right, bottom] of areas) context.rect(left, top, right - left, bottom - top);
-  context.clip();
-  context.clearRect(0, 0, context.canvas.width, context.canvas.height);
-  if (under) context.drawImage(under, 0, 0);
-  paint(
-    context,
-    seen.filter(one => areas.some(area => meets(area, one.area))),
-  );
-  context.restore();
+  for (const area of areas) {
+    const [left, top, right, bottom] = area;
+    const [width, height] = [right - left, bottom - top];
+    context.save();
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.beginPath();
+    context.rect(left, top, width, height);
+    context.clip();
+    context.clearRect(left, top, width, height);
+    if (under) context.drawImage(under, 0, 0);
+    paint(
+      context,
+      seen.filter(one => meets(area, one.area)),
+    );
+    context.restore();
+  }
 }
 
 function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
@@ -46,7 +50,13 @@ function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
         context.clip(pathOf(mask.path));
       }
     }
-    const { thing, image, matrix, alpha, colour, shadow, size } = seen;
+    const { thing, image, matrix, alpha, colour, shadow, size, kept } = seen;
+    if (kept) {
+      context.setTransform(1, 0, 0, 1, 0, 0);
+      context.globalAlpha = 1;
+      context.drawImage(kept.picture, kept.x, kept.y);
+      continue;
+    }
     if (shadow) {
       context.save();
       context.shadowColor = shadow.colour;
@@ -59,7 +69,7 @@ function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
     if (thing instanceof Picture) {
       const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
       if (source) context.drawImage(source, ...thing.filled);
-    } else for (const drawing of thing.drawings) draw(context, drawing);
+    } else if (thing instanceof Shape) for (const drawing of thing.drawings) draw(context, drawing);
     if (shadow) context.restore();
   }
   if (cut) context.restore();

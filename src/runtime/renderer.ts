@@ -3,12 +3,19 @@ import type { Area } from './areas.ts';
 import { changes, recognise } from './changes.ts';
 import type { Clip } from './clip.ts';
 import { paintAreas } from './paint.ts';
+import { Paper } from './paper.ts';
 import { type Images, lookAt, type Seen } from './seen.ts';
 import { Still } from './still.ts';
+
+/** In units. So slight a move is drawn only every other time: nobody sees it, and breathing has few others. */
+const SLIGHT = 0.75;
 
 export class Renderer {
   #seen: readonly Seen[] = [];
   readonly #still = new Still();
+  /** For what is seen through a mask as one picture. */
+  readonly #windows: Paper[] = [];
+  #waits = false;
   #size = '';
 
   constructor(
@@ -30,11 +37,24 @@ export class Renderer {
       // Setting its size has cleared the canvas.
       [this.#size, this.#seen] = [`${width} ${height}`, []];
       this.#still.forget();
+      this.#windows.length = 0;
     }
     const before = this.#seen;
-    this.#seen = recognise(before, lookAt(stage, scaleX, scaleY, images));
+    this.#seen = recognise(before, lookAt(stage, scaleX, scaleY, images), this.#waits ? SLIGHT * scaleX : 0);
+    this.#waits = !this.#waits;
+    this.#keepWindows(canvas);
     const above = this.#still.under(this.#seen, canvas);
     const areas = before.length ? changes(before, this.#seen, canvas) : [canvas];
     if (areas.length) paintAreas(context, areas, above, this.#still.picture);
+  }
+
+  #keepWindows(canvas: Area): void {
+    const windows = this.#seen.filter(({ within }) => within);
+    this.#windows.length = windows.length;
+    for (const [i, window] of windows.entries()) {
+      const paper = (this.#windows[i] ??= new Paper());
+      paper.show(window.within ?? [], canvas);
+      if (paper.picture) window.kept = { picture: paper.picture, x: 0, y: 0 };
+    }
   }
 }

@@ -1,7 +1,7 @@
 /** What is seen of the stage: its pictures and shapes, the lowest first, each as it lies on the canvas. */
-import { type Area, around, aroundPoints, isEmpty, moved, shared, through, wider } from './areas.ts';
+import { type Area, around, aroundPoints, isEmpty, moved, shared, shift, through, wider } from './areas.ts';
 import { Clip } from './clip.ts';
-import { equal, type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
+import { type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
 import { alphaOf, maskPlace } from './hits.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { type Look, since } from './timeline.ts';
@@ -9,26 +9,36 @@ import { type Look, since } from './timeline.ts';
 export type Images = Record<string, CanvasImageSource | undefined>;
 
 export interface Seen extends Look {
-  thing: Picture | Shape;
+  thing: Thing;
   image: CanvasImageSource | undefined;
   matrix: Matrix;
   alpha: number;
   /** Canvas pixels for a unit of its shadow. */
   size: number;
   cut: Cut | undefined;
+  /** What it fills, in its own units. */
+  box: Area;
   /** Nothing of it lies outside. */
   area: Area;
+  /** All that is seen through a mask and is drawn as one picture. */
+  within?: Seen[];
+  /** A picture of it as it lies on the canvas, and where. */
+  kept?: { picture: CanvasImageSource; x: number; y: number };
 }
 
 /** What it is seen through: a mask, and perhaps another around it. */
 export interface Cut {
   path: string;
+  box: Area;
   matrix: Matrix;
   outer: Cut | undefined;
+  whole: boolean | undefined;
 }
 
-export function sameCut(a: Cut | undefined, b: Cut | undefined): boolean {
-  return a === b || (!!a && !!b && a.path === b.path && equal(a.matrix, b.matrix) && sameCut(a.outer, b.outer));
+/** Up to so many canvas pixels apart. */
+export function sameCut(a: Cut | undefined, b: Cut | undefined, slack = 0): boolean {
+  if (a === b || !a || !b) return a === b;
+  return a.path === b.path && shift(a.matrix, b.matrix, a.box) <= slack && sameCut(a.outer, b.outer, slack);
 }
 
 /** What is fainter is not seen, such as areas that only take taps. */
@@ -63,8 +73,9 @@ function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, i
   if (thing instanceof Clip) parts(thing, matrix, now, images, seen);
   else if (thing instanceof Picture || (thing instanceof Shape && shows(thing))) {
     const image = thing instanceof Picture ? images[thing.id] : undefined;
-    const area = areaOf(thing, matrix, now);
-    if (!isEmpty(area)) seen.push({ thing, image, matrix, ...now, area });
+    const box = boxOfThing(thing);
+    const area = areaOf(box, matrix, now);
+    if (!isEmpty(area)) seen.push({ thing, image, matrix, ...now, box, area });
   }
 }
 
@@ -72,14 +83,22 @@ const shows = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => strok
 
 function parts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
   const { settling } = clip;
-  let [mask, now]: [string | undefined, Inherited] = [undefined, inherited];
+  let mask: string | undefined;
+  let [now, into] = [inherited, seen];
   for (const child of clip.children) {
     if (!child.onStage || !child.visible) continue;
     if (child.mask !== mask) {
       mask = child.mask;
-      now = mask ? { ...inherited, cut: cut(clip, mask, matrix, inherited.cut) } : inherited;
+      const through = mask ? cut(clip, mask, matrix, inherited.cut) : inherited.cut;
+      [now, into] = [{ ...inherited, cut: through }, seen];
+      if (through?.whole) {
+        const { box, matrix } = through;
+        into = [];
+        seen.push({ ...now, thing: clip, image: undefined, matrix, box, area: areaOf(box, matrix, now), within: into });
+        now = inherited;
+      }
     }
-    look(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, images, seen);
+    look(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, images, into);
   }
 }
 
@@ -88,7 +107,7 @@ function cut(clip: Clip, name: string, matrix: Matrix, outer: Cut | undefined): 
   const path = mask?.paths[since(mask.paths, clip.currentFrame)]?.path;
   if (!mask || !path) return outer;
   const place = mask.keys && matrixOf(maskPlace(mask.keys, clip.currentFrame));
-  return { path, matrix: place ? multiply(matrix, place) : matrix, outer };
+  return { path, box: boxOf(path), matrix: place ? multiply(matrix, place) : matrix, outer, whole: mask.whole };
 }
 
 const boxes = new Map<string, Area>();
@@ -111,12 +130,12 @@ function boxOfThing(thing: Picture | Shape): Area {
   return [left, top, left + width, top + height];
 }
 
-function areaOf(thing: Picture | Shape, matrix: Matrix, { shadow, size, cut }: Inherited): Area {
-  let area = through(matrix, boxOfThing(thing));
+function areaOf(box: Area, matrix: Matrix, { shadow, size, cut }: Inherited): Area {
+  let area = through(matrix, box);
   if (shadow) {
     const { x = 0, y = 0, blur = 0 } = shadow;
     area = around([area, wider(moved(area, x * size, y * size), 2 * blur * size)]);
   }
-  for (let mask = cut; mask; mask = mask.outer) area = shared(area, through(mask.matrix, boxOf(mask.path)));
+  for (let mask = cut; mask; mask = mask.outer) area = shared(area, through(mask.matrix, mask.box));
   return area;
 }

@@ -50,6 +50,8 @@ export interface Track {
 export interface Mask {
   paths: readonly { frame: number; path: string | null }[];
   keys?: readonly Key[];
+  /** All that is seen through it is drawn as one picture. */
+  whole?: boolean;
 }
 
 export type Script = (clip: Clip) => void;

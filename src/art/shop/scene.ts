@@ -1,6 +1,6 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
 import { type At, at, but, clip, holder, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
-import { type Move, span, still } from '../../library/place.ts';
+import { itself, type Move, span, still } from '../../library/place.ts';
 import { links } from '../screens/corner.ts';
 
 holder('bg1', at('Untitled7', -1271.5, -285.2));
@@ -9,6 +9,8 @@ holder('centertbl', at('_116', -54, -16), middle('_66', 2, 65, { scale: [0.44, 0
 
 /** As it will stand there when it comes to life: nothing may jump then. */
 const awaits = (thing: At) => but(thing, { show: still });
+/** They come to life when the circle has reached its size. */
+const atTill = { 16: still, 30: itself };
 
 const table = at('centertbl', 353.9, 302);
 const book = { scale: [0.594, 0.431], skew: [-27.1, 0] } as const;
@@ -36,6 +38,7 @@ const circle = (frames: string, y: number): Window => {
   const [first, last] = span(frames);
   return {
     path: { [frames]: oval(0, 0, 1) },
+    whole: true,
     move: { [first]: { x: 369, y, scale: 7.9, jump: true }, [last]: { x: 352.9, y: 281.4, scale: 467.6 } },
   };
 };
@@ -108,10 +111,10 @@ clip(
     }),
     ...inside('on', {
       ...on('16-44', {
-        lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918 }),
+        lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918, show: atTill }),
         countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84, tappable: false }),
-        counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522 }),
-        granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8 }),
+        counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522, show: atTill }),
+        granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8, show: atTill }),
         deskShadow: middle('_66', 194, 427, { scale: [1.38, 0.6] }),
         tillEnd,
         till,
