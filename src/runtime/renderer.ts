@@ -1,5 +1,5 @@
 /** Draws the stage on a 2D canvas: only where it has changed since it was drawn last. */
-import type { Area } from './areas.ts';
+import { type Area, meets } from './areas.ts';
 import { changes, recognise } from './changes.ts';
 import type { Clip } from './clip.ts';
 import { paintAreas } from './paint.ts';
@@ -40,7 +40,9 @@ export class Renderer {
       this.#windows.length = 0;
     }
     const before = this.#seen;
-    this.#seen = recognise(before, lookAt(stage, scaleX, scaleY, images), this.#waits ? SLIGHT * scaleX : 0);
+    // Much is parked beside the stage.
+    const seen = lookAt(stage, scaleX, scaleY, images).filter(({ area }) => meets(area, canvas));
+    this.#seen = recognise(before, seen, this.#waits ? SLIGHT * scaleX : 0);
     this.#waits = !this.#waits;
     this.#keepWindows(canvas);
     const above = this.#still.under(this.#seen, canvas);

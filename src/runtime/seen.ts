@@ -35,7 +35,7 @@ export interface Cut {
   whole: boolean | undefined;
 }
 
-/** Up to so many canvas pixels apart. */
+/** Whether both are seen through the same, which may have moved by `slack` canvas pixels. */
 export function sameCut(a: Cut | undefined, b: Cut | undefined, slack = 0): boolean {
   if (a === b || !a || !b) return a === b;
   return a.path === b.path && shift(a.matrix, b.matrix, a.box) <= slack && sameCut(a.outer, b.outer, slack);

@@ -9,7 +9,7 @@ holder('centertbl', at('_116', -54, -16), middle('_66', 2, 65, { scale: [0.44, 0
 
 /** As it will stand there when it comes to life: nothing may jump then. */
 const awaits = (thing: At) => but(thing, { show: still });
-/** They come to life when the circle has reached its size. */
+/** Who is at the till comes to life when the circle has reached its size. */
 const atTill = { 16: still, 30: itself };
 
 const table = at('centertbl', 353.9, 302);
