@@ -47,15 +47,15 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   hold(proxy);
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
   game.targetObject = (source && find(source)) || null;
-  if (game.targetObject) {
-    growsFrom(game.targetObject);
-    game.targetObject.visible = false;
-  }
   if (what === 'Dbaby') {
     // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
     here.hide('hint');
-  } else if (sound) play('clickSound');
+  } else {
+    growsFrom(game.targetObject);
+    if (sound) play('clickSound');
+  }
+  if (game.targetObject) game.targetObject.visible = false;
 }
 
 /** Milliseconds, about four ticks. */
@@ -66,7 +66,7 @@ const full = new WeakMap<Thing, readonly [scaleX: number, scaleY: number]>();
  * Carried things are larger than where they lie: from the size that is seen there this one grows to its own. Where
  * only a place for taps lies, it is whole at once.
  */
-export function growsFrom(lying: Thing | undefined): void {
+export function growsFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   const from = lying && extent(lying);
   if (!proxy || !from) return;
