@@ -22,8 +22,10 @@ function pointing(): readonly [pose: string, tip: Point] | undefined {
   return tip ? [`${hand} ${find(hand)?.currentFrame}`, tip] : undefined;
 }
 
-test('whoever taps the fingertip is understood, at every step of every level', () => {
-  const lost = new Set<string>();
+/** Plays all levels and taps so far from each fingertip: how often, and at which steps the game is deaf to it. */
+function tapAtTips(right: number, down: number): readonly [taps: number, lost: string[]] {
+  let taps = 0;
+  const lost: string[] = [];
   for (const level of [1, 2, 3, 4, 5]) {
     openLevel(level);
     while (!done(level)) {
@@ -35,14 +37,37 @@ test('whoever taps the fingertip is understood, at every step of every level', (
       const [pose, tip] = pointing() ?? [];
       if (!tip) continue;
       const understood = () => pointing()?.[0] !== pose;
-      tap(tip);
+      taps++;
+      tap({ x: tip.x + right, y: tip.y + down });
       wait(9);
       if (understood()) continue;
-      lost.add(`level ${level}, ${pose}, ${wish()}`);
+      lost.push(`level ${level}, ${pose}, ${wish()}`);
       assert(child(60, understood));
     }
   }
-  assert.deepEqual([...lost], []);
+  return [taps, lost];
+}
+
+test('whoever taps the fingertip is understood, at every step of every level', () => {
+  const [, lost] = tapAtTips(0, 0);
+  assert.deepEqual(lost, []);
+});
+
+test('a small finger lands beside it, and is nearly always understood, too', () => {
+  const ways = [
+    [30, 0],
+    [21, 21],
+    [0, 30],
+    [-21, 21],
+    [-30, 0],
+    [-21, -21],
+    [0, -30],
+    [21, -21],
+  ] as const;
+  const all = ways.map(([right, down]) => tapAtTips(right, down));
+  const taps = all.reduce((sum, [taps]) => sum + taps, 0);
+  const lost = all.flatMap(([, lost]) => lost);
+  assert(lost.length < 0.06 * taps, `${lost.length} of ${taps} taps:\n${lost.join('\n')}`);
 });
 
 test('whatever is carried, the hand or a pale picture shows where it belongs', () => {

@@ -105,10 +105,15 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   const at = (path: string) => eyes().at(path) ?? { x: 0, y: 0 };
   const [pan, spoon] = ['pan', 'spoon1'].map(name => at(`zoomScreen.inZoomutensil.inpanel.${name}`)) as [Point, Point];
   tap(pan);
+  wait(17);
   tap(pan);
+  wait(17);
   assert.equal(eyes().state('Dobject'), 'drag_pan');
-  wait(10);
   dropBeside();
+
+  // Who means the whisk doesn't get the spoon.
+  tap({ x: spoon.x - 24, y: spoon.y });
+  assert.equal(game.dragObject, null);
 
   said.length = 0;
   for (const _ of touch(pointer, [spoon, at('zoomtrollyhit2')])) wait();

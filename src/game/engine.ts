@@ -1,7 +1,8 @@
 /** A running level: how it starts, what each tick and each tap does, and how it ends. */
 import { stop, stopLoops } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
-import type { TapEvent } from '../runtime/thing.ts';
+import { tapped } from '../runtime/hits.ts';
+import type { TapEvent, Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { tells, together } from './after.ts';
@@ -110,12 +111,25 @@ function update(): void {
   level.eachTick?.();
 }
 
+/**
+ * A small finger lands up to so many units beside what it means. What lies right under it answers first; where nothing
+ * does, what is wished for now is looked for round about.
+ */
+const BESIDE = 30;
+const AROUND = [BESIDE / 2, BESIDE].flatMap(far =>
+  Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
+);
+const around = () => AROUND.map(([x, y]) => ({ x: pointer.at.x + x, y: pointer.at.y + y }));
+
 /** What is carried is put down if it belongs where the pointer is: by a tap, or when a finger that drags it is lifted. */
 function drop(): void {
   const holds = carried();
   if (flow.isTweenPlaying || !holds) return;
+  // Whoever has just been lifted isn't set down at once.
+  const places = pointer.came > 2 * BESIDE ? [pointer.at, ...around()] : [pointer.at];
+  const hit = (path: string) => places.some(at => getHitPoint(path, at));
   running()
-    .drops.find(row => fits(row, holds) && (!row.onto || some<string>(row.onto).some(path => getHitPoint(path))))
+    .drops.find(row => fits(row, holds) && (!row.onto || some<string>(row.onto).some(hit)))
     ?.does();
 }
 
@@ -130,14 +144,21 @@ function missed(): void {
 function onMouseDown({ target }: TapEvent): void {
   misses = false;
   if (flow.isTweenPlaying) return;
-  const level = running();
   const free = !game.dragObject;
   if (!free) drop();
-  misses = game.dragObject !== null && !level.forgives?.();
-  if (game.dragObject) return;
-  const row = game.canPick && level.taps.find(row => some<string>(row.on).includes(target.name) && fits(row));
-  if (row) row.does(target.name);
-  else if (free) level.otherwise?.();
+  // Whoever taps what hangs on the finger takes hold of it again.
+  misses = game.dragObject !== null && pointer.came > BESIDE;
+  if (game.dragObject || answers(target) || !free || running().otherwise?.()) return;
+  around().some(at => answers(tapped(exportRoot, at), true));
+}
+
+function answers(thing: Thing | undefined, beside = false): boolean {
+  const row =
+    game.canPick &&
+    thing &&
+    running().taps.find(row => some<string>(row.on).includes(thing.name) && fits(row) && !(beside && row.exact));
+  if (row) row.does(thing.name);
+  return !!row;
 }
 
 /** Puts the mouse's big hand away. */

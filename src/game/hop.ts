@@ -22,11 +22,13 @@ export const hopping = (...loose: readonly (string | Together)[]) => {
   return () => hop(all.find(together => Object.keys(together).some(touched)));
 };
 
-export function hop(together: Together = {}): void {
+/** Whether anything does. */
+export function hop(together: Together = {}): boolean {
   for (const [path, height] of Object.entries(together)) {
     const thing = here.thing(path as 'hint');
     if (thing) tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
   }
+  return Object.values(together).some(height => height > 0);
 }
 
 /** Put in from above. */

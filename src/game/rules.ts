@@ -34,6 +34,8 @@ interface When<L extends LevelName> {
 
 export interface Tap<L extends LevelName> extends When<L> {
   on: Some<NameIn<Cast<L>>>;
+  /** Only a finger right on it means it. */
+  exact?: boolean;
   /** It gets the name of what was tapped. */
   does: (name: string) => void;
 }
@@ -64,12 +66,10 @@ export interface Level<L extends LevelName = LevelName> {
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** What a tap of a free hand does that none of the taps answers. Untold: nothing. */
-  otherwise?(): void;
+  /** What a tap of a free hand does that none of the taps answers, and whether it does anything. */
+  otherwise?(): boolean;
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
-  /** Whether nothing is missed for a finger that comes down now. */
-  forgives?(): boolean;
   /** Behind a table Ninu is carried only across, at this height. Untold: she follows the pointer anywhere. */
   carriedAt?: number;
   /** The pointer moves over the level with an empty hand. */

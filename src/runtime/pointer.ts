@@ -7,25 +7,31 @@ import type { EventName, Thing } from './thing.ts';
 type Moved = (at: Point, from: Point) => void;
 
 /** Whose finger wanders farther than this before it is lifted, in stage units, has dragged something. */
-const DRAG = 18;
+export const DRAG = 18;
 
 export class Pointer {
   /** Where it was last, also between events. */
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
-  #pressedAt: Point = this.at;
+  #since: Point = this.at;
   #dragged = false;
   #moves = new Set<Moved>();
 
   constructor(readonly stage: Clip) {}
 
+  /** How far it is from where it last came down or was lifted. */
+  get came(): number {
+    return Math.hypot(this.at.x - this.#since.x, this.at.y - this.#since.y);
+  }
+
   press(at: Point): void {
     // A finger arrives without a way: what it carries comes along.
-    this.at = this.#pressedAt = at;
+    this.at = at;
     this.move(at);
     this.#dragged = false;
     this.#pressed = tapped(this.stage, at);
     this.#tell('mousedown', this.#pressed);
+    this.#since = at;
   }
 
   /** A click is a press and a release on the same thing. */
@@ -37,6 +43,7 @@ export class Pointer {
     if (pressed && pressed === under) this.#tell('click', pressed);
     if (this.#dragged) this.#tell('dragend', under);
     else this.#tell('tapend', pressed);
+    this.#since = at;
   }
 
   /** With a mouse every move counts, with a finger only while it is down. */
@@ -57,7 +64,7 @@ export class Pointer {
   /** A drag stays one, also when it comes back to where it began. */
   #goesTo(at: Point): void {
     this.at = at;
-    this.#dragged ||= Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG;
+    this.#dragged ||= this.came > DRAG;
   }
 
   #tell(event: EventName, target: Thing | undefined): void {

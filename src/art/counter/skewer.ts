@@ -1,11 +1,10 @@
 /** The fruit wand: stars on a skewer, bare and full, and the bunch of stars before they are threaded. */
 import { at, box, clip, drawing, holder, middle, on, unseen } from '../../library/clips.ts';
 
-/** It takes taps all round, up to the plate and down to the edge of the screen. */
 clip(
   'Woodskewer',
   {
-    area: drawing(0, 0, { path: box(-88.3, -32, 176.9, 50), fill: unseen }),
+    area: drawing(0, 0, { path: box(-88.3, -15, 176.9, 30.5), fill: unseen }),
     stick: at('dfgd', -85, -3.6, { scale: 0.397 }),
   },
   { frames: 2, whole: [0, 1] },

@@ -15,14 +15,10 @@ taken(
   { area: at('hit', 0, -7.7, { scale: [0.226, 0.206], pivot: [0, -0.3] }), shut: at('_306', -42, -52) },
   { openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22] }), open: at('_307', -95, -52) },
 );
-/** In the narrow cupboard they take taps round about, too. */
-const area = drawing(0, 0, { path: box(-46, -60, 89, 96), fill: unseen });
-taken('ctingboard', { area, board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
+taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
 /** It leans at the back of its shelf, seen from the front: as wide as it will lie on the counter. */
-taken('servestry', { area, tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
+taken('servestry', { tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
 
-/** Their whole place takes taps, not the drawing alone. */
-const pair = drawing(0, 0, { path: box(-49.6, -30.9, 97.9, 61.9), fill: unseen });
 const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;
 taken(
   'gloves',
@@ -30,9 +26,8 @@ taken(
     upper: at('_263', -21.1, 13.8, glove),
     lower: at('_263', -11.8, 27, glove),
     shadow: at('_66', -42, 8, { scale: 0.33 }),
-    pair,
   },
-  { place: pair },
+  { place: drawing(0, 0, { path: box(-49.6, -30.9, 97.9, 61.9), fill: unseen }) },
 );
 
 clip(

@@ -1,5 +1,5 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
-import { at, box, but, clip, drawing, holder, middle, picker, unseen } from '../../library/clips.ts';
+import { at, but, clip, drawing, holder, middle, picker } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
@@ -100,15 +100,8 @@ for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
 const lying = at('dfgregr', -58, 1.5, { scale: 0.411, turn: -81.5 });
 /** Empty, full. */
 picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffghcopy3', 41.2, 1.4), lying] });
-/** On the table; a finger is wider than its handle. */
-clip(
-  'spooncopy',
-  {
-    area: drawing(0, 0, { path: box(-64, -22, 128, 40), fill: unseen }, { on: '0' }),
-    spoon: but(lying, { on: '0' }),
-  },
-  { frames: 2, whole: [0, 1] },
-);
+/** On the table. */
+clip('spooncopy', { spoon: but(lying, { on: '0' }) }, { frames: 2, whole: [0, 1] });
 clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });
 
 // Like the brush, as it is held by who taps the middle of the bowl, or of a slice.

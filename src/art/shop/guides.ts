@@ -1,17 +1,14 @@
 /** What shows the way through the shop: three breathing arrows, and the hand. */
-import { at, box, clip, drawing, holder, unseen } from '../../library/clips.ts';
+import { at, clip, holder } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { words } from '../../library/words.ts';
 import { hand } from '../guides/hands.ts';
-
-/** Around the arrow, for small fingers. */
-const reach = drawing(0, 0, { path: box(-78, -62, 182, 130), fill: unseen });
 
 /** It hangs upside down here, and is turned over where it stands. */
 function arrow(name: ClipName, sign: ClipName, says: string, size: number, [high, home]: readonly [number, number]) {
   clip(
     name,
-    { arrow: at(sign, 0, 0, { move: { [high]: { scale: 1.12 }, [home]: {} } }), reach },
+    { arrow: at(sign, 0, 0, { move: { [high]: { scale: 1.12 }, [home]: {} } }) },
     {
       frames: home + 1,
       scripts: {

@@ -80,10 +80,8 @@ export const counter: Level<'level4'> = {
     },
   ],
   drops: errands.map(dropOf),
-  otherwise() {
-    // While Ninu cuts, she has brought a table of her own, which can't hop.
-    if (level4.thing('table1')?.visible) hop();
-  },
+  // While Ninu cuts, she has brought a table of her own, which can't hop.
+  otherwise: () => level4.thing('table1')?.visible === true && hop(),
 
   points: [
     { asked: 'h_askfridge', hand: 1 },

@@ -18,7 +18,5 @@ const hop = hopping(
   'ninu2',
 );
 
-export function otherwise(): void {
-  // While Ninu pours, she has brought a table of her own, which can't hop.
-  if (level3.thing('table1')?.visible) hop();
-}
+// While Ninu pours, she has brought a table of her own, which can't hop.
+export const otherwise = () => level3.thing('table1')?.visible === true && hop();

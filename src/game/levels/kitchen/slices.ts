@@ -30,7 +30,7 @@ function attachBrush(): void {
 
 const attachSpoon = () => attach('Dspoon');
 
-/** The slice under the pointer; a finished one means the next. A miss leaves the tool in the hand. */
+/** The slice under the pointer; elsewhere on the sheet the next. */
 function treat(
   before: 'normal' | 'bake',
   then: 'applybutter' | 'dropmix',
@@ -38,8 +38,7 @@ function treat(
 ): void {
   game.responseTime = 0;
   const left = SLICES.filter(path => level3.find(path)?.currentLabel === before);
-  const touched = (path: (typeof SLICES)[number]) => getHitPoint(path);
-  const slice = left.find(touched) ?? (SLICES.some(touched) ? left[0] : undefined);
+  const slice = left.find(path => getHitPoint(path)) ?? left[0];
   if (!slice) return;
   game.ninuHintCalled = false;
   level3.send('ninu1', looks);
@@ -177,6 +176,7 @@ export const sliceDrops: readonly Drop<'level3'>[] = [
     carries: 'Dbrush',
     asked: ['h_brush', 'h_brush1'],
     hidden: true,
+    onto: 'sheet',
     does: () => treat('normal', 'applybutter', 'lookbread'),
   },
   {
@@ -188,6 +188,21 @@ export const sliceDrops: readonly Drop<'level3'>[] = [
       dipsSpoon();
     },
   },
-  { carries: 'Dspoon', asked: 'h_spoon', hidden: true, does: () => treat('bake', 'dropmix', 'lookdowngloves') },
+  {
+    carries: 'Dspoon',
+    asked: 'h_spoon',
+    hidden: true,
+    onto: 'sheet',
+    does: () => treat('bake', 'dropmix', 'lookdowngloves'),
+  },
+  // Her patience begins anew with every try.
+  {
+    carries: ['Dbrush', 'Dspoon'],
+    asked: ['h_brush', 'h_brush1', 'h_spoon'],
+    hidden: true,
+    does() {
+      game.responseTime = 0;
+    },
+  },
   { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, onto: 'bowl', does: dipsSpoon },
 ];

@@ -3,12 +3,12 @@ import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
 import type { After } from '../../after.ts';
+import { attachDragObject } from '../../carry.ts';
 import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
 import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
 import { prepare } from '../../prepare.ts';
 import type { Group, Level } from '../../rules.ts';
 import { nextSection, sections } from './sections.ts';
-import { take } from './shelves.ts';
 import { follow } from './ways.ts';
 
 const ready: readonly Group<'level2'>[] = [
@@ -66,7 +66,7 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         level2.send('granny2', 'goout');
       },
     },
-    { on: 'hit_book', asked: 'h_book', does: () => take('drag_book', 'drag_book2', false) },
+    { on: 'hit_book', asked: 'h_book', does: () => attachDragObject('drag_book', 'drag_book2', false) },
     tapOf(toTrolley),
     {
       on: 'btnCounter',

@@ -24,6 +24,9 @@ export const wares = new Map(
     .filter(([name]) => !name.startsWith('door')),
 );
 
+/** What stands on the list: a finger beside it means it, too. */
+const listed = sections.flatMap<Good>(({ goods }) => goods);
+
 /** What else can no longer be taken once this is bought; its own kind never can. */
 const fruit = ['grapes', 'brindgal', 'pumpkin'];
 const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
@@ -95,21 +98,6 @@ function answerMiss(): void {
   game.expCount = 0;
 }
 
-/** Whoever taps twice, within so many milliseconds, wants to have it: she isn't told "No!" for that. */
-const TWICE = 350;
-let justTaken = false;
-
-export function take(...thing: Parameters<typeof attachDragObject>): void {
-  attachDragObject(...thing);
-  justTaken = true;
-  if (!game.dragObject) return;
-  tween(game.dragObject, [{ to: {}, time: TWICE }], () => {
-    justTaken = false;
-  });
-}
-
-export const tapsTwice = () => justTaken;
-
 /** Goods and the book fly home; Ninu and her card stay on the pointer. */
 export function fliesHome(): void {
   const { dragObject, targetObject } = game;
@@ -144,28 +132,32 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         },
       }),
     ),
-    {
-      on: [...wares.keys()] as Tap<'level2'>['on'],
-      does: name => take(`drag_${kind(name)}`, wares.get(name)),
-    },
+    ...Array.from(
+      wares,
+      ([name, path]) =>
+        ({
+          on: name,
+          exact: !listed.some(good => good === kind(name)),
+          does: () => attachDragObject(`drag_${kind(name)}`, path),
+        }) as Tap<'level2'>,
+    ),
     // The open pane may lie behind the other: whichever can, slides.
     {
       on: ['door1', 'door2'],
+      exact: true,
       when: () => game.openDoor,
       does: () => void DOORS.find(door => getHitPoint(door) && slide(door)),
     },
   ],
   drops: [
-    ...sections
-      .flatMap<Good>(({ goods }) => goods)
-      .map(
-        (good): Drop<'level2'> => ({
-          carries: `drag_${good}`,
-          onto: 'zoomtrollyhit2',
-          when: () => level2.find('chklist')?.currentLabel === 'end' && !inTrolly(good),
-          does: () => buy(good),
-        }),
-      ),
+    ...listed.map(
+      (good): Drop<'level2'> => ({
+        carries: `drag_${good}`,
+        onto: 'zoomtrollyhit2',
+        when: () => level2.find('chklist')?.currentLabel === 'end' && !inTrolly(good),
+        does: () => buy(good),
+      }),
+    ),
     // What else is dragged into the trolley doesn't stay there.
     {
       carries: [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'],
