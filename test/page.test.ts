@@ -189,7 +189,7 @@ test('a screen is first drawn whole, then it moves; who holds something still co
   resetVisit();
 });
 
-test('a thumb that rests on the screen holds up no tap; a whole hand taps once', () => {
+test('a thumb that rests on the screen holds up no tap, one that touches it takes nothing away; a whole hand taps once', () => {
   Object.assign(globalThis, { window: { PointerEvent: true } });
   const canvas = Object.assign(new EventTarget(), {
     getBoundingClientRect: () => ({ left: 100, top: 0, width: 400, height: 240 }),
@@ -210,8 +210,10 @@ test('a thumb that rests on the screen holds up no tap; a whole hand taps once',
   touch('pointerdown', 3, 300, 2000);
   touch('pointermove', 1, 101, 2010);
   touch('pointermove', 3, 301, 2010);
-  touch('pointerup', 1, 101, 2020);
-  touch('pointerup', 3, 301, 2100);
-  assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'release 402']);
+  touch('pointermove', 3, 351, 2500);
+  touch('pointerdown', 4, 499, 2600);
+  touch('pointerup', 1, 101, 2620);
+  touch('pointerup', 3, 351, 2700);
+  assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'move 502', 'release 502']);
   mock.restoreAll();
 });

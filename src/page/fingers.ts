@@ -1,11 +1,15 @@
 /** The mouse or the fingers on the canvas. One of them plays. */
 import { pointer } from '../game/stage.ts';
 import type { Point } from '../runtime/geometry.ts';
+import { DRAG } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
-/** Fingers that come down within this time, in milliseconds, are one tap of a whole hand. */
-const TOGETHER = 300;
+/**
+ * So many milliseconds belong to one finger, from when it came down or has moved on: others that come down then are one
+ * tap of a whole hand, or a thumb that touches the screen's edge during a drag.
+ */
+const BUSY = 300;
 
 interface Finger {
   id: number;
@@ -34,6 +38,7 @@ export function followFingers(canvas: HTMLElement): void {
   /** Who came down last plays: a thumb that rests on the screen holds up none of the others. */
   let player: number | undefined;
   let since = 0;
+  let from: Point = { x: 0, y: 0 };
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -50,12 +55,16 @@ export function followFingers(canvas: HTMLElement): void {
   };
 
   on('pointerdown touchstart', (at, { id, alone }, time) => {
-    if (!alone && time - since < TOGETHER) return;
-    [player, since] = [id, time];
+    if (!alone && time - since < BUSY) return;
+    [player, since, from] = [id, time, at];
     pointer.press(at);
   });
   on('pointerup touchend', (at, { id }) => id === player && pointer.release(at));
-  on('pointermove touchmove', (at, { id, hovers }) => (hovers || id === player) && pointer.move(at));
+  on('pointermove touchmove', (at, { id, hovers }, time) => {
+    if (!hovers && id !== player) return;
+    if (Math.hypot(at.x - from.x, at.y - from.y) > DRAG) [since, from] = [time, at];
+    pointer.move(at);
+  });
   // The big hand leaves the stage with the mouse.
   on('pointerleave', at => game.byFinger || pointer.move(at));
 }
