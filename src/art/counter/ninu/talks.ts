@@ -6,7 +6,6 @@ import { glint } from '../../guides/glint.ts';
 import { front, leftTo } from '../../ninu/front.ts';
 import { chat, lips, nods, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
-import { HELD } from './cutter.ts';
 
 const wand = at('texbnnu5', 104, -118, { mirror: true, show: 25 });
 /** Her hand beside her face while she talks. */
@@ -64,13 +63,8 @@ pose('NI_chutakianim', front, says(wand, { grow: '23-30', shrink: '77-84' }), {
 pose('NI_Yesnogloves', front, {
   frames: 48,
   add: {
-    // She lays it down behind the counter.
-    cutter: at('Mc_Heartshapecuttercopy', ...HELD.cutter, {
-      scale: 0.569,
-      below: 'handL',
-      on: '0-3',
-      move: { 3: { dy: 66 } },
-    }),
+    // She lays it down behind the counter: it glides there with her hands.
+    cutter: at('Mc_Heartshapecuttercopy', -1.5, 121, { scale: 0.569, below: 'handL' }),
   },
   show: { mouth: lips('14-27') },
   move: { head: nods, ...leftTo({ 14: [-26, 52], 39: [-26, 52], 47: null }) },
