@@ -99,13 +99,18 @@ const hungry = figure(perched, {
   front: ['wing'],
 });
 
+/** Yes! Wide-eyed, his beak as open as his voice is loud. */
+const saysYes = figure(perched, {
+  show: { nearEye: 0, farEye: 0, beak: { 0: 8, 2: 4, 3: 2, 4: 0, 7: 4, 12: 8 } },
+});
+
 const rubs = (here: Move, there: Move) => ({ 12: here, 16: there, 21: here, 25: there, 30: here });
 
 pose('bodyBaby_Say_Youarehungry', withParrot, {
   frames: 56,
   add: beside(1, '33-38'),
   show: {
-    parrot: { 0: swap('parrotnormal'), '12-37': swap(hungry) },
+    parrot: { 0: swap('parrotnormal'), '12-37': swap(hungry), '38-50': swap(saysYes) },
     // Who is coming there?
     eyes: { 0: swap('Eyefront_Pogo'), 50: swap('Eyefront_Pogo', from(4)), 54: swap('Eyefront_Pogocopy') },
     handR: { 0: 0, '7-33': 8 },
