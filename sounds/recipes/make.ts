@@ -49,7 +49,7 @@ const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
   ingame3MSC: -22,
   ingame4MSC: -22,
   welcomeSound: -19,
-  WinSound: -30,
+  WinSound: -32,
 };
 
 /** One channel, or two for music. */
