@@ -1,6 +1,7 @@
 /** The kitchen clock: once round, and the quiches are done. */
 import { at, clip, downwards, drawing, oval, shape } from '../../library/clips.ts';
 
+const LAST = 144;
 /** Where the hand is on these frames, in degrees; in between it turns evenly. */
 const ANGLES = [
   [0, 0],
@@ -11,9 +12,8 @@ const ANGLES = [
   [109, 270],
   [122, 299.5],
   [133, 320],
-  [144, 360],
+  [LAST, 360],
 ] as const;
-const LAST = 144;
 
 function angleOn(frame: number): number {
   const next = Math.max(
