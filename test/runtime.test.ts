@@ -318,7 +318,7 @@ function drawing(definition: Partial<Definition>) {
     renderer.draw(stage, 1, 1);
     return look();
   };
-  return { scene, draw, behind: behind.look };
+  return { scene, draw, behind: behind.look, renderer };
 }
 
 const HOLE = 'M0 0H200V10H0Z';
@@ -346,6 +346,21 @@ test('what is seen through a growing window as one picture is drawn once', () =>
   const masks = { hole: { paths: [{ frame: 0, path: HOLE }], keys, whole: true } };
   const { draw, behind } = drawing({ frames: 100, masks, tracks: [part('room', { mask: 'hole' })] });
   for (const seen of [['room 0,0'], [], []]) assert.deepEqual([draw(), behind()], [[`${HOLE} 0,0`, 'kept 0,0'], seen]);
+});
+
+test('what canvases may have lost is painted anew, also behind the one that is seen', () => {
+  const keys = [key(0), key(99, { x: 99, glide: 0 })];
+  const masks = { hole: { paths: [{ frame: 0, path: HOLE }], keys, whole: true } };
+  const ball = part('ball', { keys, look: { colour: { hue: 90 } } });
+  const tracks = [ball, part('room', { name: 'window', mask: 'hole' }), part('room')];
+  const { draw, behind, renderer } = drawing({ frames: 100, masks, tracks });
+  const painted = () => {
+    for (let i = 0; i < 20; i++) draw();
+    return behind().map(what => what.split(' ')[0]);
+  };
+  assert.deepEqual([painted(), painted()], [['room', 'ball', 'room'], []]);
+  renderer.forget();
+  assert.deepEqual(painted(), ['room', 'ball', 'room']);
 });
 
 test('a large picture is recoloured while nobody notices', () => {

@@ -43,7 +43,7 @@ function goTo(level: number): void {
 async function pace(everything: boolean): Promise<number> {
   let shown = 0;
   draw = () => {
-    if (everything) renderer.forget();
+    if (everything) renderer = new Renderer(context, images);
     show();
     shown++;
   };

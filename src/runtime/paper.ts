@@ -16,10 +16,6 @@ export class Paper {
     return this.#seen.length ? this.#context?.canvas : undefined;
   }
 
-  forget(): void {
-    this.#seen = [];
-  }
-
   show(seen: readonly Seen[], canvas: Area): void {
     const areas = changes(this.#seen, seen, canvas);
     const fresh = !this.#seen.length;

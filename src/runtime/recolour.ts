@@ -3,6 +3,7 @@ import type { Look } from './timeline.ts';
 
 type Colour = NonNullable<Look['colour']>;
 const made = new Map<string, CanvasImageSource>();
+export const forgetRecoloured = () => made.clear();
 
 /** Red, green and blue of the result, each from red, green, blue and one. */
 type Mix = [number, number, number, number][];

@@ -4,6 +4,7 @@ import { changes, recognise } from './changes.ts';
 import type { Clip } from './clip.ts';
 import { paintAreas } from './paint.ts';
 import { Paper } from './paper.ts';
+import { forgetRecoloured } from './recolour.ts';
 import { type Images, lookAt, type Seen } from './seen.ts';
 import { Still } from './still.ts';
 
@@ -12,7 +13,7 @@ const SLIGHT = 0.75;
 
 export class Renderer {
   #seen: readonly Seen[] = [];
-  readonly #still = new Still();
+  #still = new Still();
   /** For what is seen through a mask as one picture. */
   readonly #windows: Paper[] = [];
   #waits = false;
@@ -23,9 +24,10 @@ export class Renderer {
     readonly images: Images,
   ) {}
 
-  /** The canvas may have lost its picture: all of it is drawn next time. */
+  /** All canvases may have lost their pictures, also those that nobody sees: everything is drawn anew. */
   forget(): void {
     this.#size = '';
+    forgetRecoloured();
   }
 
   /** The whole stage, `scale` canvas pixels to a unit. */
@@ -36,7 +38,7 @@ export class Renderer {
     if (this.#size !== `${width} ${height}`) {
       // Setting its size has cleared the canvas.
       [this.#size, this.#seen] = [`${width} ${height}`, []];
-      this.#still.forget();
+      this.#still = new Still();
       this.#windows.length = 0;
     }
     const before = this.#seen;

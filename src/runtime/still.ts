@@ -17,11 +17,6 @@ export class Still {
     return this.#paper.picture;
   }
 
-  forget(): void {
-    this.#paper.forget();
-    this.#lately.clear();
-  }
-
   /** Takes what it can of all that is seen, and returns what is to be drawn on top of it. */
   under(seen: readonly Seen[], canvas: Area): Seen[] {
     let calm = new Set(this.#paper.seen);
