@@ -11,8 +11,8 @@ const [WIDTH, HEIGHT] = [800, 480];
 /** Ticks from drawing to drawing, and from one held side by side to the next. */
 const [DRAWN, HELD] = [3, 45];
 const PATIENCE = 24 * 60 * 8;
-/** At the rim of an area edges are smoothed a little otherwise: a few pixels may differ, by so much of 255. */
-const [SOFT, FEW] = [40, 20];
+/** So much of 255 a colour may differ. */
+const SOFT = 20;
 
 hearMisses(() => undefined);
 
@@ -46,12 +46,13 @@ async function bothWays(level: number): Promise<{ held: number; wrong: string[] 
     renderer.draw(exportRoot, 1, 1);
     new Renderer(whole, images).draw(exportRoot, 1, 1);
     const [one, other] = [pixels(changing), pixels(whole)];
-    const apart = (i: number) =>
-      [0, 1, 2].some(colour => Math.abs((one[i + colour] ?? 0) - (other[i + colour] ?? 0)) > SOFT);
-    const places: string[] = [];
-    for (let i = 0; i < one.length; i += 4)
-      if (apart(i)) places.push(`${(i / 4) % WIDTH} ${Math.floor(i / 4 / WIDTH)}`);
-    if (places.length > FEW) wrong.push(`tick ${tick}: ${places.length} pixels, from ${places[0]} to ${places.at(-1)}`);
+    const apart = new Set<number>();
+    for (let i = 0; i < one.length; i++) if (Math.abs((one[i] ?? 0) - (other[i] ?? 0)) > SOFT) apart.add(i >> 2);
+    // Edges are rounded otherwise where an area ends: thin rows don't count, four pixels in a square do.
+    const places = [...apart]
+      .filter(i => [i + 1, i + WIDTH, i + WIDTH + 1].every(next => apart.has(next)))
+      .map(i => `${i % WIDTH} ${Math.floor(i / WIDTH)}`);
+    if (places.length) wrong.push(`tick ${tick}: ${places.length} pixels, from ${places[0]} to ${places.at(-1)}`);
   }
   return { held, wrong };
 }
