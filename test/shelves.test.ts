@@ -4,6 +4,7 @@ import '../src/library/catalogue.ts';
 import '../src/art/index.ts';
 import { sizeOf } from '../src/art/shop/goods.ts';
 import { cast } from '../src/library/cast/index.ts';
+import { rows } from '../src/library/goods.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { apply } from '../src/runtime/geometry.ts';
 import { covers, tapped } from '../src/runtime/hits.ts';
@@ -37,41 +38,41 @@ function reach(stage: Stage, good: Thing): number {
   return free / all;
 }
 
-/** The goods on the list, and on which shelf they are. */
-const WANTED = {
-  cuboadfront: ['cheddar', 'ham', 'butter'],
-  cuboadfrontutensil: ['whisk', 'pan'],
-  cuboadfrontcopy: ['corn', 'bread', 'egg'],
-  fruitstall: ['apple', 'kiwi', 'rockmelon', 'watermelon', 'carrot', 'chilli'],
+const SECTIONS = {
+  cuboadfront: 'dairysec',
+  cuboadfrontutensil: 'utensilsec',
+  cuboadfrontcopy: 'foodsec',
+  fruitstall: 'fruitsec',
 } as const;
 
-/** The freest of each kind. */
-function freest(shelf: keyof typeof WANTED, { stage, panel }: ReturnType<typeof stand>) {
-  return WANTED[shelf].map(kind => {
-    const names = Object.keys(cast[shelf].inside).filter(name => name.replace(/\d$/, '') === kind);
-    return Math.max(...names.map(name => reach(stage, panel.find(name) as Thing)));
+/** Of all that is on the list, how free the freest of each kind is. */
+function freest(shelf: keyof typeof SECTIONS, { stage, panel }: ReturnType<typeof stand>) {
+  const listed = rows.filter(([, { section }]) => section === SECTIONS[shelf]);
+  return listed.map(([good]) => {
+    const names = Object.keys(cast[shelf].inside).filter(name => name.replace(/\d$/, '') === good);
+    return [good, Math.max(...names.map(name => reach(stage, panel.find(name) as Thing)))] as const;
   });
 }
 
 for (const shelf of ['cuboadfrontutensil', 'cuboadfrontcopy', 'fruitstall'] as const) {
   test(`${shelf}: nothing stands before what is on the list`, () => {
-    for (const free of freest(shelf, stand(shelf))) assert(free > 0.9);
+    for (const [good, free] of freest(shelf, stand(shelf))) assert(free > 0.9, `${good}: ${free}`);
   });
 }
 
 test('the fridge gives nothing until a door slides, and either door gives all that is on the list', () => {
-  assert.deepEqual(freest('cuboadfront', stand('cuboadfront')), [0, 0, 0]);
+  for (const [good, free] of freest('cuboadfront', stand('cuboadfront'))) assert.equal(free, 0, good);
   for (const door of ['door1', 'door2']) {
     const fridge = stand('cuboadfront');
     (fridge.panel.find(door) as Clip).playFrom(0);
     fridge.wait(6);
-    for (const free of freest('cuboadfront', fridge)) assert(free > 0.7, door);
+    for (const [good, free] of freest('cuboadfront', fridge)) assert(free > 0.7, `${good} behind ${door}`);
   }
 });
 
 test('whoever taps a pile takes what lies on top', () => {
   const PILES = { lower2: 'butter1', lower4: 'butter2', tin0: 'sheet', tray1: 'pan', loaf5: 'bread5', left0: 'egg1' };
-  const shelves = Object.keys(WANTED).map(stand);
+  const shelves = Object.keys(SECTIONS).map(stand);
   const fridge = shelves[0]?.panel;
   for (const door of ['door1', 'door2']) if (fridge) (fridge.find(door) as Thing).visible = false;
   for (const [below, top] of Object.entries(PILES)) {

@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test';
 import { asks } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { shop } from '../src/library/cast/shop.ts';
+import { rows } from '../src/library/goods.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
@@ -18,7 +19,6 @@ beforeEach(() => {
   enter(2);
 });
 
-const GOODS = 'butter cheddar ham pan whisk bread corn egg apple kiwi rockmelon watermelon carrot chilli'.split(' ');
 const ORDERS = [
   'dairy utensil food',
   'dairy food utensil',
@@ -38,7 +38,7 @@ for (const order of ORDERS) {
     assert.deepEqual(opened, [...order.split(' '), 'fruit']);
     assert.equal(loops.size, 0);
     // However quick she is, each thing is named.
-    for (const good of GOODS) assert(said.includes(`play ${good}Sound`), good);
+    for (const [good] of rows) assert(said.includes(`play ${good}Sound`), good);
   });
 }
 
@@ -61,6 +61,8 @@ const VIEWS = {
 };
 const ANSWERS = ['play noSound', 'play wrong', 'play focus'];
 const kind = (name: string) => name.replace(/\d$/, '');
+/** Of each kind the first. */
+const onShelf = ({ inside }: { inside: object }) => Object.keys(inside).filter(name => !/[2-6]$|door/.test(name));
 const listIsThere = () => eyes().state('chklist') === 'end';
 
 function take(thing: string): void {
@@ -80,9 +82,9 @@ function dropBeside(): void {
 test('whatever lies on a shelf can be taken, and flies home; Ninu has three answers', () => {
   for (let section = 0; section < 4; section++) {
     assert(child(200, listIsThere));
-    const [view = '', shelf] = Object.entries(VIEWS).find(([view]) => eyes().sees(`zoomScreen.${view}`)) ?? [];
-    // Of each kind the first
-    for (const name of Object.keys(shelf?.inside ?? {}).filter(name => !/[2-6]$|door/.test(name))) {
+    const [view = '', shelf = { inside: {} }] =
+      Object.entries(VIEWS).find(([view]) => eyes().sees(`zoomScreen.${view}`)) ?? [];
+    for (const name of onShelf(shelf)) {
       const thing = `zoomScreen.${view}.inpanel.${name}`;
       take(thing);
       assert.equal(eyes().state('Dobject'), `drag_${kind(name)}`, name);
@@ -95,7 +97,7 @@ test('whatever lies on a shelf can be taken, and flies home; Ninu has three answ
   answers.forEach((answer, i) => {
     assert.equal(answer, ANSWERS[i % 3]);
   });
-  assert.equal(answers.length, 24);
+  assert.equal(answers.length, Object.values(VIEWS).flatMap(onShelf).length);
 });
 
 test('a thing that is tapped twice is in the hand; what is dragged into the trolley and not on the list flies home', () => {

@@ -1,6 +1,7 @@
 /**
  * What Ninu buys, and names: the list, the trolleys and the bubbles follow from this table. A new good also needs its
- * place on a shelf and its recording, `carrotSound`; the compiler asks for both.
+ * place on a shelf, its picture on the finger (`drag_carrot`) and its recording (`carrotSound`); the compiler asks for
+ * them.
  */
 import type { ClipName } from './names.ts';
 import type { Stand } from './place.ts';

@@ -1,10 +1,9 @@
 /** What a child knows of the supermarket. */
+import { rows } from '../../src/library/goods.ts';
 import type { Knows } from './eyes.ts';
 
 /** The shelf views, as they stand in `zoomScreen`. */
 const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvegetables'];
-/** She knows them by their pictures on the checklist. */
-const GOODS = 'butter cheddar ham pan whisk bread corn egg apple kiwi rockmelon watermelon carrot chilli'.split(' ');
 /** Of most there are several on the shelf. */
 const ONE_OF = ['', 1, 2, 3, 4, 5, 6];
 
@@ -27,7 +26,8 @@ export const shop: Knows = {
     if (eyes.holds) return eyes.at('zoomtrollyhit2');
     const view = VIEWS.map(name => `zoomScreen.${name}`).find(path => eyes.sees(path));
     const listed = (good: string) => ['', 1].some(n => eyes.sees(`chklist.inchk.chk_${good}${n}`));
-    const missing = GOODS.find(good => listed(good) && !eyes.sees(`${view}.zoomtrolly.tr_${good}`));
+    // She knows the goods by their pictures.
+    const [missing] = rows.find(([good]) => listed(good) && !eyes.sees(`${view}.zoomtrolly.tr_${good}`)) ?? [];
     // Behind a glass door the first tap slides it open.
     return missing ? eyes.first(ONE_OF.map(n => `${view}.inpanel.${missing}${n}`)) : undefined;
   },

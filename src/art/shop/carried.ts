@@ -1,4 +1,5 @@
 /** What hangs from the pointer in the shop, and the recipe book. */
+import { shop } from '../../library/cast/shop.ts';
 import { at, clip, type How, holder, middle, on, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type PictureName, sizes } from '../../library/pictures.ts';
@@ -46,6 +47,8 @@ holder('breadboxcopy3FDDG', at('yhyy', -21, -6, { scale: 0.184 }));
 holder('brinjalbunch', at('_35', -49, -47, { scale: 1.169 }));
 holder('OLASTORYBOOK1copy2', at('fghrhy', -44.7, -33.6, { scale: 0.349 }), at('jhkhk', -46.1, -32.9, { scale: 0.4 }));
 
+const NAMED = shop.Dragobject_st1.labels.split(', ').length;
+
 const plate = (how: How = {}) => at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: 81, ...how });
 /** Everything with its middle on the pointer. */
 stateClip('Dragobject_st1', {
@@ -83,7 +86,8 @@ stateClip('Dragobject_st1', {
   drag_pumpkin: 'Symbol79',
   drag_strawberry: 'Symbol80',
   drag_card: 'Symbol81',
-  ...Object.fromEntries(Array.from({ length: 19 }, (_, i) => [`#${34 + i}` as const, null])),
+  // The last of its 53 frames are empty.
+  ...Object.fromEntries(Array.from({ length: 53 - NAMED }, (_, i) => [`#${NAMED + i}` as const, null])),
 });
 
 // The recipe book, to be taken from its table.
