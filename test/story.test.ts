@@ -63,6 +63,7 @@ test('whatever state somebody is sent to, their level tells what follows', () =>
       });
       if (states.length) untold.push(`${who}: ${states.join(', ')}`);
     }
-    assert.equal(untold.join(' '), NEVER[level].trim().replace(/\s+/g, ' '));
+    const never = NEVER[level].trim().replace(/\s+/g, ' ');
+    assert.deepEqual(untold, never.split(/ (?=\w+:)/));
   }
 });

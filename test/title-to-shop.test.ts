@@ -36,12 +36,14 @@ const STORY = `
   wish h_opendoor, play carOpen, car dropninu
   wish h_askcar, play carSound, play carClose, car gohome
   Level2, Dobject drag_book, play carArrive, car comein
-`;
+`
+  .trim()
+  .split(/,?\s*\n\s*|, /);
 
 test('a child who follows the wishes comes from the title to the shop', () => {
   openGame();
   assert(child(120, atTheShop), said.slice(-5).join('\n'));
-  assert.deepEqual(said, STORY.trim().split(/,?\s*\n\s*|, /));
+  assert.deepEqual(said, STORY);
 });
 
 test('the arrow outside shines and hums until it is tapped', () => {
@@ -70,9 +72,11 @@ test('while the family speaks, whoever is tapped hops, and the story goes on', (
   tapOn('bunny');
   assert(bunny?.lift);
   wait(12);
-  assert.deepEqual([bunny.lift, said.slice(-2)], [0, ['ninu2 think', 'bunny lookninu']]);
+  assert.equal(bunny.lift, 0);
 
   tapOn('doll');
   const basket = ['basketBack', 'doll', 'train', 'ring', 'basketFront'].map(name => game.currentStep?.find(name));
   assert(basket.every(part => part?.lift));
+  assert(child(120, atTheShop));
+  assert.deepEqual(said, STORY);
 });

@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { recolour } from '../src/runtime/recolour.ts';
 import { child, game, openGame, ticks } from '../test/playground.ts';
 import type { Cost } from './bench-page.ts';
 import { openBrowser } from './browser.ts';
@@ -25,6 +26,21 @@ function simulation(): number {
   };
   play();
   return Math.max(play(), play(), play());
+}
+
+/** How much longer a picture takes to be recoloured than to be made negative. */
+function recolouring(): number {
+  const pixels = new Uint8ClampedArray(4e6);
+  const once = (change: () => void) => {
+    const start = performance.now();
+    change();
+    return performance.now() - start;
+  };
+  const time = (change: () => void) => Math.min(...Array.from({ length: 9 }, () => once(change)));
+  const negative = time(() => {
+    for (let i = 0; i < pixels.length; i++) pixels[i] = 255 - (pixels[i] ?? 0);
+  });
+  return time(() => recolour(pixels, { hue: 101, saturation: 17, brightness: 10 })) / negative;
 }
 
 /** Two old devices without a graphics chip: how many times slower they are than this machine. */
@@ -94,6 +110,7 @@ const files = readdirSync(`${root}www`, { recursive: true }).map(file => statSyn
 const size = files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 const script = gzipSync(readFileSync(`${root}www/game.js`)).length;
 const faster = simulation();
+const longer = recolouring();
 const { moments, sound } = await inBrowser();
 
 for (const { level, wish, tick, bare, pictures } of moments) {
@@ -101,6 +118,7 @@ for (const { level, wish, tick, bare, pictures } of moments) {
   console.log(`    at its fullest, with ${wish}: ${pictures} pictures, ${tick.toFixed(1)} ms here`);
 }
 print('Without drawing, faster than played', faster, 'times', 'at least 200', faster >= 200);
+print('Recolouring, for making a negative', longer, 'times', 'at most 5', longer <= 5);
 print('The script, compressed', script / 1e3, 'KB', 'under 200', script < 200e3);
 print('All that is loaded', size / 1e6, 'MB', 'under 12', size < 12e6);
 print('Decoded sound', sound / 1e6, 'MB', 'under 60', sound < 60e6);
