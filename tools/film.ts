@@ -3,7 +3,7 @@
  * stand its tick and what began to sound; a ring shows where she tapped.
  *
  *   npm run film -- 1 h_bag              from the wish for the bag on
- *   npm run film -- 1 ninu2:clap+12      from 12 ticks after Ninu began to clap
+ *   npm run film -- 1 ninu2 clap+12      from 12 ticks after Ninu began to clap
  *   npm run film -- 3                    the kitchen from its beginning; 0 is the title
  *   --every=3 (ticks from picture to picture)  --ticks=90 (how long)  --before=20 (ticks before the moment)
  *   --idle (from the moment on she only watches)  --seed=2 (another order of what is drawn by lot)
@@ -14,10 +14,10 @@ import type { Film } from './film-page.ts';
 import { picture } from './studio.ts';
 
 const { words, options } = commandLine();
-const [level = '1', moment = ''] = words;
+const [level = '1', who = '', ...state] = words;
 await picture<Film>('film-page.ts', `film-${[level, ...words.slice(1)].join('-').replace(/\W+/g, '-')}`, options, {
   level: Number(level),
-  moment,
+  moment: state.length ? `${who}:${state.join(' ')}` : who,
   ticks: Number(options.ticks ?? 90),
   every: Number(options.every ?? 3),
   before: Number(options.before ?? 0),
