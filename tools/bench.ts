@@ -118,7 +118,7 @@ for (const { level, wish, tick, bare, pictures } of moments) {
   console.log(`    at its fullest, with ${wish}: ${pictures} pictures, ${tick.toFixed(1)} ms here`);
 }
 print('Without drawing, faster than played', faster, 'times', 'at least 200', faster >= 200);
-print('Recolouring, for making a negative', longer, 'times', 'at most 5', longer <= 5);
+print('Recolouring, slower than making a negative', longer, 'times', 'at most 5', longer <= 5);
 print('The script, compressed', script / 1e3, 'KB', 'under 200', script < 200e3);
 print('All that is loaded', size / 1e6, 'MB', 'under 12', size < 12e6);
 print('Decoded sound', sound / 1e6, 'MB', 'under 60', sound < 60e6);
