@@ -157,7 +157,7 @@ function answers(thing: Thing | undefined, beside = false): boolean {
     game.canPick &&
     thing &&
     running().taps.find(row => some<string>(row.on).includes(thing.name) && fits(row) && !(beside && row.exact));
-  if (row) row.does(thing.name);
+  if (row) row.does();
   return !!row;
 }
 

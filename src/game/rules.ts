@@ -36,8 +36,7 @@ export interface Tap<L extends LevelName> extends When<L> {
   on: Some<NameIn<Cast<L>>>;
   /** Only a finger right on it means it. */
   exact?: boolean;
-  /** It gets the name of what was tapped. */
-  does: (name: string) => void;
+  does: () => void;
 }
 
 export interface Drop<L extends LevelName> extends When<L> {
