@@ -67,7 +67,7 @@ test('a small finger lands beside it, and is nearly always understood, too', () 
   const all = ways.map(([right, down]) => tapAtTips(right, down));
   const taps = all.reduce((sum, [taps]) => sum + taps, 0);
   const lost = all.flatMap(([, lost]) => lost);
-  assert(lost.length < 0.06 * taps, `${lost.length} of ${taps} taps:\n${lost.join('\n')}`);
+  assert(lost.length < 0.03 * taps, `${lost.length} of ${taps} taps:\n${lost.join('\n')}`);
 });
 
 test('whatever is carried, the hand or a pale picture shows where it belongs', () => {

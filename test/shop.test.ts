@@ -108,7 +108,7 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   const [pan, spoon] = ['pan', 'spoon1'].map(name => at(`zoomScreen.inZoomutensil.inpanel.${name}`)) as [Point, Point];
   tap(pan);
   wait(17);
-  tap(pan);
+  tap({ x: pan.x + 40, y: pan.y });
   wait(17);
   assert.equal(eyes().state('Dobject'), 'drag_pan');
   dropBeside();

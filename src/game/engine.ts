@@ -1,8 +1,8 @@
 /** A running level: how it starts, what each tick and each tap does, and how it ends. */
 import { stop, stopLoops } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
+import type { Point } from '../runtime/geometry.ts';
 import { tapped } from '../runtime/hits.ts';
-import type { TapEvent, Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { tells, together } from './after.ts';
@@ -111,54 +111,59 @@ function update(): void {
   level.eachTick?.();
 }
 
-/**
- * A small finger lands up to so many units beside what it means. What lies right under it answers first; where nothing
- * does, what is wished for now is looked for round about.
- */
+/** A small finger lands up to so many units beside what it means. */
 const BESIDE = 30;
 const AROUND = [BESIDE / 2, BESIDE].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
 );
-const around = () => AROUND.map(([x, y]) => ({ x: pointer.at.x + x, y: pointer.at.y + y }));
 
-/** What is carried is put down if it belongs where the pointer is: by a tap, or when a finger that drags it is lifted. */
-function drop(): void {
+/** Where the carried thing was taken, or left hanging by a drag: whoever taps near it takes hold of it again. */
+let hangs: Point | undefined;
+const near = () => !!hangs && Math.hypot(pointer.at.x - hangs.x, pointer.at.y - hangs.y) <= 2 * BESIDE;
+
+/**
+ * What lies right under the finger answers first, then what is wished for round about: there the finger then counts as
+ * being. A free hand picks, a full one puts down.
+ */
+function answers(): boolean {
+  const { at } = pointer;
   const holds = carried();
-  if (flow.isTweenPlaying || !holds) return;
   // Whoever has just been lifted isn't set down at once.
-  const places = pointer.came > 2 * BESIDE ? [pointer.at, ...around()] : [pointer.at];
-  const hit = (path: string) => places.some(at => getHitPoint(path, at));
-  running()
-    .drops.find(row => fits(row, holds) && (!row.onto || some<string>(row.onto).some(hit)))
-    ?.does();
+  const around = holds && near() ? [] : AROUND.map(([x, y]) => ({ x: at.x + x, y: at.y + y }));
+  for (const place of [at, ...around]) {
+    pointer.at = place;
+    const row = holds ? dropHere(holds) : tapHere(place !== at);
+    if (!row) continue;
+    row.does();
+    return true;
+  }
+  pointer.at = at;
+  return false;
 }
 
-/** The finger came down beside where the carried thing belongs: lifted there, it has missed; it may also drag it on. */
-let misses = false;
+const dropHere = (holds: string) =>
+  running().drops.find(row => fits(row, holds) && some<string>(row.onto).some(path => getHitPoint(path)));
 
-function missed(): void {
-  if (misses && game.dragObject) running().missed?.();
+function tapHere(beside: boolean) {
+  const name = game.canPick && tapped(exportRoot, pointer.at)?.name;
+  return running().taps.find(row => name && some<string>(row.on).includes(name) && fits(row) && !(beside && row.exact));
 }
 
-/** One tap drops what is carried; with a free hand it also picks. */
-function onMouseDown({ target }: TapEvent): void {
-  misses = false;
+function onMouseDown(): void {
   if (flow.isTweenPlaying) return;
   const free = !game.dragObject;
-  if (!free) drop();
-  // Whoever taps what hangs on the finger takes hold of it again.
-  misses = game.dragObject !== null && pointer.came > BESIDE;
-  if (game.dragObject || answers(target) || !free || running().otherwise?.()) return;
-  around().some(at => answers(tapped(exportRoot, at), true));
+  if (answers()) hangs = free ? pointer.at : undefined;
+  else if (free) running().otherwise?.();
 }
 
-function answers(thing: Thing | undefined, beside = false): boolean {
-  const row =
-    game.canPick &&
-    thing &&
-    running().taps.find(row => some<string>(row.on).includes(thing.name) && fits(row) && !(beside && row.exact));
-  if (row) row.does();
-  return !!row;
+/** A tap has put down nothing. */
+function missed(): void {
+  if (game.dragObject && !near()) running().missed?.();
+}
+
+/** A finger that drags something is lifted. */
+function drop(): void {
+  if (!flow.isTweenPlaying && game.dragObject) hangs = answers() ? undefined : pointer.at;
 }
 
 /** Puts the mouse's big hand away. */

@@ -42,7 +42,7 @@ export interface Tap<L extends LevelName> extends When<L> {
 export interface Drop<L extends LevelName> extends When<L> {
   carries: Some<Carried<L>>;
   /** Where it belongs, tested by shape. */
-  onto?: Some<PathIn<Cast<L>>>;
+  onto: Some<PathIn<Cast<L>>>;
   does: () => void;
 }
 

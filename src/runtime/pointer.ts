@@ -13,25 +13,19 @@ export class Pointer {
   /** Where it was last, also between events. */
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
-  #since: Point = this.at;
+  #down: Point = this.at;
   #dragged = false;
   #moves = new Set<Moved>();
 
   constructor(readonly stage: Clip) {}
 
-  /** How far it is from where it last came down or was lifted. */
-  get came(): number {
-    return Math.hypot(this.at.x - this.#since.x, this.at.y - this.#since.y);
-  }
-
   press(at: Point): void {
     // A finger arrives without a way: what it carries comes along.
-    this.at = at;
+    this.at = this.#down = at;
     this.move(at);
     this.#dragged = false;
     this.#pressed = tapped(this.stage, at);
     this.#tell('mousedown', this.#pressed);
-    this.#since = at;
   }
 
   /** A click is a press and a release on the same thing. */
@@ -43,7 +37,6 @@ export class Pointer {
     if (pressed && pressed === under) this.#tell('click', pressed);
     if (this.#dragged) this.#tell('dragend', under);
     else this.#tell('tapend', pressed);
-    this.#since = at;
   }
 
   /** With a mouse every move counts, with a finger only while it is down. */
@@ -64,7 +57,7 @@ export class Pointer {
   /** A drag stays one, also when it comes back to where it began. */
   #goesTo(at: Point): void {
     this.at = at;
-    this.#dragged ||= this.came > DRAG;
+    this.#dragged ||= Math.hypot(at.x - this.#down.x, at.y - this.#down.y) > DRAG;
   }
 
   #tell(event: EventName, target: Thing | undefined): void {

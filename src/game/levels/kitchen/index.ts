@@ -9,7 +9,7 @@ import { otherwise } from './loose.ts';
 import { atOven, ovenTaps, setVisibility } from './oven.ts';
 import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
-import { overSlices, sliceDrops, toolTaps } from './slices.ts';
+import { overSlices, sliceDrops, toolTaps, triesAgain } from './slices.ts';
 import { waits } from './waits.ts';
 import { ways } from './ways.ts';
 import { strokes } from './whisking.ts';
@@ -50,6 +50,7 @@ export const kitchen: Level<'level3'> = {
     ...ovenTaps,
   ],
   drops: [...errands.map(dropOf), ...sliceDrops],
+  missed: triesAgain,
   otherwise,
   strokes,
   eachTick: setVisibility,

@@ -35,6 +35,7 @@ const isOff = () => level3.find('timer.intimer.btnOff')?.currentFrame === 1;
 /** Only the key that is due answers, so it may be larger than it looks. */
 const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
   on: KEYS,
+  exact: true,
   when: () => level3.find('timer')?.currentLabel === 'end' && due() && getHitPoint(zone),
   does() {
     resetHint();

@@ -4,7 +4,7 @@ import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { type After, each } from '../../after.ts';
-import { attachDragObject, getHitPoint, hold, removeDragObject } from '../../carry.ts';
+import { attachDragObject, carried, getHitPoint, hold, removeDragObject } from '../../carry.ts';
 import { tapOf } from '../../errands.ts';
 import { SetHand } from '../../hand.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
@@ -155,6 +155,11 @@ export const overSlices: After<'level3'> = {
   },
 };
 
+/** With the dipped brush and the spoon her patience begins anew with every try. */
+export function triesAgain(): void {
+  if (carried() === 'Dbrush' || carried() === 'Dspoon') game.responseTime = 0;
+}
+
 export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf(fromPanel('brush', 4)),
   // It lies at the lower edge of the screen: the bowl that it belongs to counts as well.
@@ -194,15 +199,6 @@ export const sliceDrops: readonly Drop<'level3'>[] = [
     hidden: true,
     onto: 'sheet',
     does: () => treat('bake', 'dropmix', 'lookdowngloves'),
-  },
-  // Her patience begins anew with every try.
-  {
-    carries: ['Dbrush', 'Dspoon'],
-    asked: ['h_brush', 'h_brush1', 'h_spoon'],
-    hidden: true,
-    does() {
-      game.responseTime = 0;
-    },
   },
   { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, onto: 'bowl', does: dipsSpoon },
 ];

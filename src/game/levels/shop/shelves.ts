@@ -7,7 +7,7 @@ import { level2 } from '../../actors.ts';
 import { attachDragObject, carried, getHitPoint, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
-import { falls } from '../../hop.ts';
+import { falls, hopping } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { allBought, inTrolly, lookInTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
@@ -39,6 +39,8 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   kiwi: [...fruit, 'banana'],
   apple: [...fruit, 'banana'],
 };
+
+const wanted = (ware: string) => !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
@@ -77,11 +79,6 @@ function buy(good: Good): void {
   if (allBought()) {
     game.ninuHintCalled = false;
     if (openSection()?.name === 'dairysec') shutFridge();
-  }
-  const away = [good, ...(ALSO[good] ?? [])];
-  for (const name of wares.keys()) {
-    const found = away.includes(kind(name)) && inView('inpanel')?.find(name);
-    if (found) found.tappable = false;
   }
   removeDragObject();
 }
@@ -138,9 +135,12 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         ({
           on: name,
           exact: !listed.some(good => good === kind(name)),
+          when: () => wanted(kind(name)),
           does: () => attachDragObject(`drag_${kind(name)}`, path),
         }) as Tap<'level2'>,
     ),
+    // Whoever taps what can no longer be taken doesn't mean its neighbour.
+    { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true, does: hopping(...wares.values()) },
     // The open pane may lie behind the other: whichever can, slides.
     {
       on: ['door1', 'door2'],
