@@ -6,11 +6,11 @@ import { covers } from '../runtime/hits.ts';
 import { miss } from '../runtime/misses.ts';
 import { extent } from '../runtime/seen.ts';
 import type { Thing } from '../runtime/thing.ts';
-import { tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
+import { grows } from './hop.ts';
 import { stopBabySound } from './idle.ts';
 import { running } from './running.ts';
 import { pointer } from './stage.ts';
@@ -45,6 +45,8 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   const proxy = find(what.startsWith('D') ? what : 'Dobject');
   if (game.dragObject || !proxy) return;
   hold(proxy);
+  // To take the right thing is progress, too.
+  game.responseTime = 0;
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
   game.targetObject = (source && find(source)) || null;
   if (what === 'Dbaby') {
@@ -58,24 +60,13 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   if (game.targetObject) game.targetObject.visible = false;
 }
 
-/** Milliseconds, about four ticks. */
-const GROWS = 160;
-const full = new WeakMap<Thing, readonly [scaleX: number, scaleY: number]>();
-
-/**
- * Carried things are larger than where they lie: from the size that is seen there this one grows to its own. Where
- * only a place for taps lies, it is whole at once.
- */
+/** What is taken has the size at once that is seen where it lies, and then the hand's. */
 export function growsFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   const from = lying && extent(lying);
   if (!proxy || !from) return;
-  const [scaleX, scaleY] = full.get(proxy) ?? [proxy.scaleX, proxy.scaleY];
-  full.set(proxy, [scaleX, scaleY]);
-  Object.assign(proxy, { scaleX, scaleY });
-  const part = Math.min(1, from / extent(proxy));
-  Object.assign(proxy, { scaleX: part * scaleX, scaleY: part * scaleY });
-  tween(proxy, [{ to: { scaleX, scaleY }, time: GROWS, ease: 'sine-out' }]);
+  proxy.size = 1;
+  grows(proxy, from / extent(proxy));
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */
@@ -89,8 +80,14 @@ export function hold(proxy: Thing): void {
 }
 
 function follow(proxy: Thing, { x, y }: Point): void {
-  const { carriedAt = y } = running();
-  [proxy.x, proxy.y] = [x, proxy.name === 'Dbaby' ? carriedAt : y];
+  [proxy.x, proxy.y] = [x, y];
+  const { behindTable } = running();
+  if (proxy.name !== 'Dbaby' || !behindTable) return;
+  const [from, small] = behindTable.left;
+  const [to, large] = behindTable.right;
+  const part = Math.max(0, Math.min(1, (x - from) / (to - from)));
+  proxy.y = behindTable.y;
+  proxy.scaleX = proxy.scaleY = small + part * (large - small);
 }
 
 export function removeDragObject(): void {

@@ -5,6 +5,7 @@
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
+import { appears } from './hop.ts';
 
 /** Ticks between asking for a hint and seeing it. */
 const DELAY = 30;
@@ -15,10 +16,10 @@ export function showHint(id: Wish): void {
   here.find('hint.hint')?.goTo(id);
 }
 
-/** The bubble is there without growing. */
+/** The bubble is there at once. */
 export function showHintAtOnce(id: Wish): void {
   here.find('hint.hint')?.goTo(id);
-  here.show('hint');
+  appears(here.thing('hint'));
   here.send('hint', 'end');
 }
 

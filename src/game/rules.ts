@@ -69,8 +69,11 @@ export interface Level<L extends LevelName = LevelName> {
   otherwise?(): boolean;
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
-  /** Behind a table Ninu is carried only across, at this height. Untold: she follows the pointer anywhere. */
-  carriedAt?: number;
+  /**
+   * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
+   * at the left to that at the right. Untold: she follows the pointer anywhere.
+   */
+  behindTable?: { y: number; left: readonly [x: number, scale: number]; right: readonly [x: number, scale: number] };
   /** The pointer moves over the level with an empty hand. */
   strokes?(at: Point, from: Point): void;
 

@@ -226,7 +226,6 @@ function frameOf({ mode, start = 0, frame: from, hold }: Play, frame: number, fr
 
 function leave(thing: Thing): void {
   thing.onStage = false;
-  thing.lift = 0;
   changes++;
   if (thing instanceof Clip) thing.tellLeft();
 }

@@ -64,6 +64,23 @@ export function extent(thing: Thing): number {
 }
 
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
+  const { size } = thing;
+  if (size === 1) return lookWhole(thing, place, outer, inherited, images, seen);
+  const whole: Seen[] = [];
+  lookWhole(thing, place, outer, inherited, images, whole);
+  const [left, top, right, bottom] = around(whole.map(({ area }) => area));
+  const [x, y] = [((1 - size) * (left + right)) / 2, ((1 - size) * (top + bottom)) / 2];
+  lookWhole(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, images, seen);
+}
+
+function lookWhole(
+  thing: Thing,
+  place: Place,
+  outer: Matrix,
+  inherited: Inherited,
+  images: Images,
+  seen: Seen[],
+): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
   const matrix = multiply(thing.lift ? multiply(outer, [1, 0, 0, 1, 0, -thing.lift]) : outer, matrixOf(place));
@@ -86,7 +103,7 @@ function parts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images,
   let mask: string | undefined;
   let [now, into] = [inherited, seen];
   for (const child of clip.children) {
-    if (!child.onStage || !child.visible) continue;
+    if (!child.onStage || !(child.visible || child.size < 1)) continue;
     if (child.mask !== mask) {
       mask = child.mask;
       const through = mask ? cut(clip, mask, matrix, inherited.cut) : inherited.cut;

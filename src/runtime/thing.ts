@@ -29,6 +29,8 @@ export abstract class Thing implements Place {
   alpha = 1;
   /** Drawn so much higher, while it hops. */
   lift = 0;
+  /** Drawn so much smaller about the middle of what is seen of it, while it comes or goes. */
+  size = 1;
   /** Given by code: what a tap reports. */
   name = '';
   parent: Clip | null = null;

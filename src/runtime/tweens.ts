@@ -4,7 +4,7 @@ import type { Place } from './geometry.ts';
 import type { Thing } from './thing.ts';
 
 type Ease = keyof typeof EASES;
-type Goal = Partial<Place & Pick<Thing, 'lift'>>;
+type Goal = Partial<Place & Pick<Thing, 'lift' | 'size'>>;
 
 const BACK = 1.70158;
 const EASES = {
@@ -60,6 +60,8 @@ export function runTweens(time: number): boolean {
   const finished: Tween[] = [];
   for (const one of [...running]) {
     if (!one.thing.connected) {
+      // Nobody sees the rest, and it comes back whole.
+      Object.assign(one.thing, one.steps.at(-1)?.to);
       running.splice(running.indexOf(one), 1);
       continue;
     }

@@ -46,7 +46,7 @@ const circle = (frames: string, y: number): Window => {
 clip(
   'Level2',
   {
-    Dbaby: at('NI_p', 1280.9, -32, { scale: 0.595 }),
+    Dbaby: at('NI_p', 1280.9, -32, { scale: 0.68 }),
     Dobject: at('Dragobject_st1', 922.9, -125.5, { scale: 1.44 }),
     bighand: at('Symbol17', 1209.3, 172.9),
     hand: at('Step1hand', 1135.7, 100, { scale: 1.5 }),

@@ -287,7 +287,7 @@ export const dining: Level<'level5'> = {
     { carries: 'drag_carrot', asked: ['h_carrot', 'h_carrot1'], hand: 4 },
   ],
 
-  carriedAt: 217,
+  behindTable: { y: 217, left: [403, 0.735], right: [561, 0.64] },
   waits: [...ladder, ...holding('tray')],
   patience: 90,
   ponders: ['h_mommini'],

@@ -110,7 +110,7 @@ export const counter: Level<'level4'> = {
     { carries: 'drag_chilli', asked: 'h_chilli', hand: 10 },
   ],
 
-  carriedAt: 244,
+  behindTable: { y: 248, left: [362, 1.09], right: [501, 0.95] },
   waits: [...ladder, ...holding('cutter'), ...holding('stick'), ...holding('fruit')],
 
   after: together(

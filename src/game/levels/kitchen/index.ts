@@ -114,7 +114,7 @@ export const kitchen: Level<'level3'> = {
     { carries: 'drag_mini', asked: 'h_mini', hand: 10 },
   ],
 
-  carriedAt: 240,
+  behindTable: { y: 240, left: [238, 0.7], right: [350, 0.81] },
   waits,
 
   after: together(

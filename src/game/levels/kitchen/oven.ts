@@ -6,6 +6,7 @@ import { level3 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { getHitPoint } from '../../carry.ts';
 import { resetHint, showHint } from '../../hints.ts';
+import { appears, vanishes } from '../../hop.ts';
 import type { Tap } from '../../rules.ts';
 
 /** Ninu takes something out or puts it in. */
@@ -158,7 +159,7 @@ export const atOven: After<'level3'> = {
   'ninu2 dropfoodsheet'() {
     level3.send('ovendoor', 'bake');
     loop('clockSound', 'clockSND');
-    level3.show('clock');
+    appears(level3.thing('clock'));
     level3.playFrom('clock.clock1', 1);
     level3.send('ninu2', 'wait');
   },
@@ -169,7 +170,7 @@ export const atOven: After<'level3'> = {
     game.responseTime = 0;
     game.isReady = true;
     play('ovenSound');
-    level3.hide('clock');
+    vanishes(level3.thing('clock'));
     level3.playFrom('timer', 1);
     level3.show('ovensheet');
     level3.send('ovensheet', 'finalfood');

@@ -5,6 +5,7 @@ import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { growsFrom } from '../../carry.ts';
 import { showHint } from '../../hints.ts';
+import { appears } from '../../hop.ts';
 
 type Thing = LabelOf<'Allobjectpanelcopy'>;
 /** The first wish of each coming. */
@@ -33,6 +34,12 @@ export function afterPanelCome(): void {
 export function offer(place: Place): void {
   level3.show(`hitObj${place}`);
   level3.tappable(`hitObj${place}`);
+}
+
+/** What was not used up stands in the panel again. */
+export function putBack(place: Place, thing: Thing): void {
+  level3.send(`panel.inpanel.panelObj${place}`, thing);
+  appears(level3.thing(`panel.inpanel.panelObj${place}`));
 }
 
 /** The beginning of an errand: its place in the panel is empty then. */

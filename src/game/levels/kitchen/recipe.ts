@@ -4,8 +4,9 @@ import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
+import { appears } from '../../hop.ts';
 import { rejoices } from '../../joy.ts';
-import { fromPanel, offer, setActObject } from './panel.ts';
+import { fromPanel, offer, putBack, setActObject } from './panel.ts';
 import { asks, SLICES } from './slices.ts';
 
 const NINU = 'ninu1.ninuhit';
@@ -112,7 +113,7 @@ const pours = (
 
 /** The bowl is as full as she has left it, and the next in the panel is wished for. */
 const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_cheese' | 'h_onion' | 'h_ham') => () => {
-  level3.send(`panel.inpanel.panelObj${place}`, food);
+  putBack(place, food);
   game.responseTime = 0;
   backAtTheTable();
   level3.send('bowl1', food);
@@ -147,7 +148,7 @@ const bowl: readonly Errand<'level3'>[] = [
   pours('onion', 3, { 'ninu1 drop_onion': then(3, 'onion', 'h_ham') }),
   pours('ham', 4, {
     'ninu1 drop_ham empties'() {
-      level3.send('panel.inpanel.panelObj4', 'ham');
+      putBack(4, 'ham');
       level3.playFrom('panel', 'goback');
     },
     'ninu1 drop_ham': afterHamDrop,
@@ -188,6 +189,8 @@ const bowl: readonly Errand<'level3'>[] = [
       game.LineDraw = true;
       level3.send('ninu1', 'lookbread');
       level3.send('bowl1', 'withwhisk');
+      appears(level3.thing('bowl1.arr'));
+      appears(level3.thing('bowl1.ring'));
       level3.playFrom('panel', 'goback');
     },
     /** The child has whisked. */

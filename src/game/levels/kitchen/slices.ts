@@ -8,6 +8,7 @@ import { attachDragObject, carried, getHitPoint, hold, removeDragObject } from '
 import { tapOf } from '../../errands.ts';
 import { SetHand } from '../../hand.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
+import { appears, vanishes } from '../../hop.ts';
 import type { Drop, Tap } from '../../rules.ts';
 import { fromPanel } from './panel.ts';
 
@@ -57,22 +58,24 @@ function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
 
 function afterButterApply(): void {
   game.tempBread?.goTo('withbutter');
-  if (game.sliceCount >= 4) {
-    game.sliceCount = 0;
-    level3.send('hand', 0);
-    play('clapSound', 'clapSND');
-    return level3.send('ninu1', 'clap');
+  if (game.sliceCount % 2) {
+    attachBrush();
+    goesOn('normal');
+    return level3.send('hand', 13);
   }
+  // The brush is dry.
+  attachDragObject('drag_brush', undefined, false);
   if (game.sliceCount === 2) {
-    // The brush is dry.
-    attachDragObject('drag_brush', undefined, false);
     goesOn('normal');
     showHintAtOnce('h_brush1');
     return SetHand();
   }
-  attachBrush();
-  goesOn('normal');
-  level3.send('hand', 13);
+  vanishes(game.dragObject);
+  game.dragObject = null;
+  game.sliceCount = 0;
+  level3.send('hand', 0);
+  play('clapSound', 'clapSND');
+  level3.send('ninu1', 'clap');
 }
 
 function afterMixtureDrop(): void {
@@ -88,7 +91,7 @@ function afterMixtureDrop(): void {
   game.isBake = false;
   game.isMix = true;
   level3.send('hand', 0);
-  level3.show('drag_spoon');
+  appears(level3.thing('drag_spoon'));
   level3.send('drag_spoon', 0);
   level3.send('ninu1', 'glovesnice');
 }

@@ -4,6 +4,7 @@ import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
+import { vanishes } from '../../hop.ts';
 
 /** Behind, to the right, to the left; and the whisk's frame there. */
 const PARTS = [
@@ -34,8 +35,8 @@ function whisks(): void {
   game.lineCounter = 0;
   game.LineDraw = false;
   play('mixSound', 'mixSND');
-  level3.hide('bowl1.arr');
-  level3.hide('bowl1.ring');
+  vanishes(level3.thing('bowl1.arr'));
+  vanishes(level3.thing('bowl1.ring'));
   level3.playFrom('bowl1.inwhisk', 1);
   level3.playFrom('bowl1.inmix', 1);
 }

@@ -6,6 +6,7 @@ import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
 import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
 import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
+import { appears } from '../../hop.ts';
 import { prepare } from '../../prepare.ts';
 import type { Group, Level } from '../../rules.ts';
 import { nextSection, sections } from './sections.ts';
@@ -149,7 +150,7 @@ export const ends: After<'level2'> = {
     game.responseTime = 0;
     level2.send('frontninu', 'normal');
     loop('highlightSound', 'highlightSND');
-    level2.show('btnCounter');
+    appears(level2.thing('btnCounter'));
     level2.tappable('btnCounter');
     level2.send('granny3', 'normal');
   },

@@ -5,6 +5,7 @@ import { level2, turnHint } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { dropOf, type Errand, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import { appears } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
 import { follow, shown } from './ways.ts';
@@ -19,7 +20,7 @@ const rides: readonly Errand<'level2'>[] = [
     onto: 'dropninu1',
     becomes: 'outninu1',
     put() {
-      level2.show('btnIcon');
+      appears(level2.thing('btnIcon'));
       level2.tappable('btnIcon');
       level2.show('outninu1');
       level2.send('outninu1', 'laugh');

@@ -6,6 +6,7 @@ import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
 import { putDown } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
+import { appears } from '../../hop.ts';
 import type { Level } from '../../rules.ts';
 import { follow, shown } from './ways.ts';
 
@@ -18,7 +19,6 @@ export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         attachDragObject('drag_card', 'counterninu.ninuhit', false);
         level2.send('counterninu', 'normal');
         level2.send('hand', 13);
-        game.responseTime = 0;
       },
     },
     {
@@ -65,7 +65,7 @@ export const pays: After<'level2'> = {
   },
   'counterninu laugh'() {
     loop('highlightSound', 'highlightSND');
-    level2.show('btnOut');
+    appears(level2.thing('btnOut'));
     level2.tappable('btnOut');
     level2.send('counterninu', 'normal');
     stop('laughSND');

@@ -2,6 +2,7 @@
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
+import { vanishes } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 
 /** Which picture it shows. */
@@ -14,7 +15,7 @@ export function follow(arrow: 'btnIcon' | 'btnCounter' | 'btnOut', from: 1 | 'ou
   game.ninuHintCalled = false;
   game.responseTime = 0;
   level2.send('hand', 0);
-  level2.hide(arrow);
+  vanishes(level2.thing(arrow));
   game.currentStep?.playFrom(from);
   // On the way nothing takes taps.
   stopBabySound();
