@@ -54,13 +54,12 @@ export function lookAt(stage: Clip, scaleX: number, scaleY: number, images: Imag
   return seen;
 }
 
-/** How large a thing is seen on the stage: its longer side. */
+/** How large a thing is seen on the stage: the longer side of its largest picture. */
 export function extent(thing: Thing): number {
   const seen: Seen[] = [];
   const outer: Matrix = thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0];
   look(thing, thing, outer, { alpha: 1, size: 1, cut: undefined }, {}, seen);
-  const [left, top, right, bottom] = around(seen.map(({ area }) => area));
-  return Math.max(0, right - left, bottom - top);
+  return Math.max(0, ...seen.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
 }
 
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {

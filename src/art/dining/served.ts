@@ -46,7 +46,7 @@ stateClip('Dragobject_st3', {
   drag_mini: middle('Bitmap28', 0, 0, { scale: 0.22 }),
   drag_kabab: at('fruitstickdropcopy3', 0, 0, { scale: [0.78, 0.88], skew: [-99.1, -109.8] }),
   drag_banana: at('banana', 0, 0, { scale: 1.2, turn: 40 }),
-  drag_carrot: middle('Bitmap29', 0, 0, { scale: 0.27 }),
+  drag_carrot: middle('_316', 0, 0, { scale: 0.87, turn: -130.7 }),
   drag_apple: at('Rapple', 0, 0, { scale: 1.25, turn: -12 }),
   '#6': null,
 });
