@@ -38,31 +38,24 @@ export function falls(thing: Thing, height = 60): void {
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }
 
-/** Milliseconds in which a thing takes its size: about four ticks. */
-const GROWS = 160;
-
-/** Grows to its size, from this part of it. */
-export function grows(thing: Thing, from: number): void {
-  thing.size = from;
-  tween(thing, [{ to: { size: 1 }, time: GROWS, ease: 'sine-out' }]);
-}
-
-/** It is there at once, and grows out of its middle. */
+/** Grows out of its middle; it counts at once. */
 export function appears(thing: Thing | undefined): void {
   if (!thing) return;
   thing.visible = true;
-  grows(thing, 0.2);
+  passes(thing);
 }
 
-/** It is gone at once, and still seen shrinking into its middle. */
+/** Shrinks back into its middle; it counts no more at once. */
 export function vanishes(thing: Thing | null | undefined): void {
   if (!thing?.visible) return;
   thing.visible = false;
-  thing.size = 0.8;
-  tween(thing, [
-    { to: { size: 0 }, time: GROWS },
-    { to: { size: 1 }, time: 0 },
-  ]);
+  passes(thing);
+}
+
+/** So much of its size comes, or goes, in about four ticks. */
+export function passes(thing: Thing, part = 0.8): void {
+  thing.passing = part;
+  tween(thing, [{ to: { passing: 0 }, time: 160, ease: 'sine-out' }]);
 }
 
 function bounce(height: number): Step[] {

@@ -63,8 +63,9 @@ export function extent(thing: Thing): number {
 }
 
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
-  const { size } = thing;
-  if (size === 1) return lookWhole(thing, place, outer, inherited, images, seen);
+  const { visible, passing } = thing;
+  if (!passing) return lookWhole(thing, place, outer, inherited, images, seen);
+  const size = visible ? 1 - passing : passing;
   const whole: Seen[] = [];
   lookWhole(thing, place, outer, inherited, images, whole);
   const [left, top, right, bottom] = around(whole.map(({ area }) => area));
@@ -102,7 +103,7 @@ function parts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images,
   let mask: string | undefined;
   let [now, into] = [inherited, seen];
   for (const child of clip.children) {
-    if (!child.onStage || !(child.visible || child.size < 1)) continue;
+    if (!child.onStage || !(child.visible || child.passing > 0)) continue;
     if (child.mask !== mask) {
       mask = child.mask;
       const through = mask ? cut(clip, mask, matrix, inherited.cut) : inherited.cut;

@@ -29,8 +29,8 @@ export abstract class Thing implements Place {
   alpha = 1;
   /** Drawn so much higher, while it hops. */
   lift = 0;
-  /** Drawn so much smaller about the middle of what is seen of it, while it comes or goes. */
-  size = 1;
+  /** It has just been shown or hidden: so much of its size is still to come, or to go, about its middle. */
+  passing = 0;
   /** Given by code: what a tap reports. */
   name = '';
   parent: Clip | null = null;
