@@ -33,7 +33,7 @@ const off = (last: number, x: number) =>
   ({ 5: { x: -16, scale: [0.99, 1], skew: [-2.1, 180] }, [last]: { x } }) as const;
 clip(
   'cargo',
-  { car: at('carrun', -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 523.7) }) },
+  { car: at('carrun', -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 650) }) },
   {
     end: true,
   },

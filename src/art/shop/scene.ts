@@ -77,14 +77,12 @@ clip(
     ...on('45', { hitdoor1: zone(492.3, 264, 622, 506, 'hitcopy13') }),
     hint: at('hintbubblennu1', 862.1, -65.9, { scale: 0.88 }),
 
-    ...on('0', { car: at('carin', 609.5, 365.5, { scale: 0.878 }) }),
     ...on('45', {
       car11: at('carincopy', 371.7, 365.5, { scale: 0.878, mirror: true }),
       outtrolly: homeTrolly,
       outninu: homeNinu,
       granny5: homeGranny,
     }),
-    btnIcon: at('bathroombtncopy', 448.3, 319.6, { scale: 0.634, skew: [-152, 28], on: '0' }),
     btnCounter: at('bathroombtncopy2', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '15' }),
     btnOut: at('bathroombtncopy3', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '30' }),
 
@@ -135,6 +133,8 @@ clip(
     granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }),
     granny2: but(shopGranny, { on: '15' }),
     ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
+    car: at('carin', 609.5, 365.5, { scale: 0.878, on: '0-14' }),
+    btnIcon: at('bathroombtncopy', 448.3, 319.6, { scale: 0.634, skew: [-152, 28], on: '0' }),
     ...on('0-14', {
       outninu1: at('Mc_Babystndstep5copy2', 197, 378.6, { scale: 0.344, mirror: true }),
       ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),

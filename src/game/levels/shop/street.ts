@@ -97,7 +97,8 @@ export const arrives: After<'level2'> = {
   },
   'car goout'() {
     level2.send('ninu1', 'laugh');
-    loop('LaughSound', 'laughSND');
+    // Unless they are on their way into the shop.
+    if (level2.thing('btnIcon')?.visible) loop('LaughSound', 'laughSND');
     level2.send('car', 'blank');
     stop('carArriveSND', 'carSND');
   },
