@@ -83,7 +83,7 @@ pose('Mc_Gmnormalcopy', granny, {
 });
 
 const steps = { legs: loopFrom(0), eyeL: 0, eyeR: 0 } as const;
-const arriving = hurriesIn(443);
+const arriving = hurriesIn(650);
 pose('granmaacome', granny, {
   frames: 11,
   show: steps,

@@ -1,16 +1,19 @@
 /** How the grandparents come and go: a few quick steps, leaning forward, and a stop that rocks them back. */
 import type { Move, Times } from '../../library/place.ts';
 
-/** One foot after the other, in six frames: forward through the air, back on the ground. */
+/** One foot after the other, in six frames. They touch the ground for one frame only: so fast, they would slide on it. */
 export function steps(size: number, first: boolean): Times<Move> {
-  const [lifted, landed] = [
+  const [lifted, reaches] = [
     { dx: -9 * size, dy: -9 },
-    { dx: -15 * size, dy: -2 },
+    { dx: -15 * size, dy: -5 },
   ];
-  const [pushes, leaves] = [{ dx: 9 * size }, { dx: 14 * size }];
+  const [pushes, leaves] = [
+    { dx: 9 * size, dy: -3 },
+    { dx: 14 * size, dy: -8 },
+  ];
   return first
-    ? { 1: lifted, 2: landed, 3: {}, 4: pushes, 5: leaves }
-    : { 1: pushes, 2: leaves, 3: {}, 4: lifted, 5: landed };
+    ? { 1: lifted, 2: reaches, 3: {}, 4: pushes, 5: leaves }
+    : { 1: pushes, 2: leaves, 3: {}, 4: lifted, 5: reaches };
 }
 
 /** Up and down with each step, three frames long, and the arms swing. */
