@@ -4,7 +4,7 @@ import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';
 import { glad } from '../ninu/eyes.ts';
 import { type Front, front, leftTo, rightTo } from '../ninu/front.ts';
-import { chat, says } from '../ninu/speaking.ts';
+import { chat, lasting, says } from '../ninu/speaking.ts';
 
 const sentence = (frame: number) => at('texbnnu7', 119.8, -115.7, { mirror: true, show: frame });
 
@@ -52,7 +52,7 @@ pose('NI_icookthanks', front, ...thanks());
 /** Three times, with her thumb up on the side where it is seen, and her eyes shut. */
 pose('NI_yummy', front, {
   frames: 19,
-  add: { words: at('texbnnu7', 71.2, -150.3, { scale: 0.9, mirror: true, show: 0 }) },
+  add: { words: lasting(at('texbnnu7', 71.2, -150.3, { scale: 0.9, mirror: true, show: 0 }), 55) },
   show: { eyes: swap(glad), mouth: { 0: 7, 9: swap('Babymouth01lipss', loopFrom(6)) }, handL: 28 },
   rest: { wholeLeft: { turn: 12 }, left: { turn: 104, scale: [1, 0.7] }, handL: { turn: -16, scale: [1.1, 1.6] } },
   move: {

@@ -8,9 +8,10 @@
  *     move: leftTo({ 8: [-92, 10], ...chat(8, 51, [-92, 10], [-104, 14]), 59: null }),
  *   });
  */
-import { type At, but, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
+import { type At, at, but, from, itself, loopFrom, pops, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type Show, span, type Times } from '../../library/place.ts';
+import { figure, rig } from '../../library/pose.ts';
 import type { Front } from './front.ts';
 
 interface Speech {
@@ -45,6 +46,17 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
     },
   } satisfies Front;
 }
+
+/** Words in a clip that repeats: they come once and go once, in so many ticks. */
+export const lasting = ({ symbol, x, y, how: { show, ...how } }: At, ticks: number): At =>
+  at(
+    figure(rig({ words: at(symbol, 0, 0, { show, ...pops('0-6', `${ticks - 7}-${ticks - 1}`, 0.3) }) }), {
+      stops: [ticks - 1],
+    }),
+    x,
+    y,
+    how,
+  );
 
 /** They move on these frames: `mouth: lips('14-39')`. */
 export const lips = (frames: string): Times<Show> => ({

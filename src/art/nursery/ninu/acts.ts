@@ -5,6 +5,7 @@ import { comes, thought } from '../../guides/thought.ts';
 import { front } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
+import { lasting } from '../../ninu/speaking.ts';
 import { perched } from '../../pets/parrot.ts';
 import { bag, floor, withParrot } from './floor.ts';
 import { song } from './parts.ts';
@@ -113,7 +114,7 @@ const byeBye = figure(rig({ mouth: at('Babymouth01lipss', 0, 0) }), {
 
 pose('bodyBabybye2', floor, {
   frames: 23,
-  add: { words: at('texbnnu5copy', -116, -124.2, { scale: 0.85, show: 2 }), ...bag },
+  add: { words: lasting(at('texbnnu5copy', -116, -124.2, { scale: 0.85, show: 2 }), 45), ...bag },
   under: { feet: at('Ninl_legs', 0, 201.9) },
   show: {
     eyes: swap('NIeye'),
