@@ -58,7 +58,7 @@ stateClip('Dragobject_st1', {
   drag_butter: 'Symbol54',
   drag_milk: 'Symbol58',
   drag_whiteplate: plate(),
-  drag_blueplate: plate(BLUE),
+  drag_blueplate: plate({ ...BLUE, as: 'blue' }),
   drag_spoon: at('spooncopy4GHH', 0, 0, { scale: 1.3, skew: [111, -69] }),
   drag_whisk: 'Symbol60',
   drag_knife: at('knifeot', 0, 0, { turn: -64.2 }),
