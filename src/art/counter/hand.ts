@@ -17,5 +17,5 @@ hand('Step3hand', 12, [1135.7, 100, 1.5], {
   // the chillies in the fridge, the tray, its left end
   9: [687, 225, 55],
   10: [414, 402, 148],
-  11: [319, 428, 127],
+  11: [284, 432, 55],
 });

@@ -107,7 +107,7 @@ export const counter: Level<'level4'> = {
     { carries: 'drag_tray', asked: 'h_tray', does: () => level4.preview('tray') },
     { carries: 'drag_plate', asked: 'h_mini', hand: 6 },
     { carries: 'drag_glass', asked: 'h_glass', hand: 10 },
-    { carries: 'drag_chilli', asked: 'h_chilli', hand: 10 },
+    { carries: 'drag_chilli', asked: 'h_chilli', hand: 11 },
   ],
 
   behindTable: { y: 248, left: [362, 1.09], right: [501, 0.95] },
