@@ -30,7 +30,7 @@ clip('YouWin', {
   table: at('table32', 409.3, 499.3, { scale: [3.466, 1.844] }),
   animbaby: at('Mc_NIuwin', 396.4, 340.3, { scale: 0.726 }),
   animmom: at('Mc_momuwin', 237.1, 191.8, { scale: 1.208, pivot: [0.7, 0.7] }),
-  BtnPlayAgain: at('Symbol16', 747.9, 437.2),
+  BtnPlayAgain: at('Symbol16', 747.9, 425.2),
   title: at('you_winNew', 464, 75, { scale: 0.457 }),
   room: at('stp8', -3, 0, { scale: [1.155, 1.039] }),
 });
