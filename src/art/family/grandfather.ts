@@ -96,7 +96,7 @@ pose('GPstandhello', grandpa, {
   end: true,
 });
 
-const { all, body, arms } = hurriesIn(-680);
+const { all, body, arms } = hurriesIn(-571);
 pose('grandfacome', grandpa, {
   frames: 11,
   show: { legs: loopFrom(0) },
