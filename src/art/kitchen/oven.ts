@@ -1,14 +1,22 @@
 /** The oven: its door, and the heat that pulses behind it while something bakes. */
 import { at, box, clip, holder, oval, shape, stateClip } from '../../library/clips.ts';
+import { leaf, opens, shuts } from './door.ts';
 
-const door = at('_293', -58, -44);
-const handle = at('_294', 51, -31);
-stateClip('ovendoor', {
-  close: [handle, door],
-  open: at('_293', -57.7, -44, { scale: [0.663, 1], skew: [0, 161.8] }),
-  // Through the window one sees what bakes, in its own light.
-  bake: [handle, door, at('glowred', -0.5, 0.7, { scale: [1.219, 1.153], as: 'heat' })],
-});
+const door = leaf(
+  -57.7,
+  [at('_294', 51, -31), at('_293', -58, -44)],
+  [at('_293', -57.7, -44, { scale: [0.663, 1], skew: [0, 161.8] })],
+);
+stateClip(
+  'ovendoor',
+  {
+    close: door,
+    open: door,
+    // Through the window one sees what bakes, in its own light.
+    bake: [door, at('glowred', -0.5, 0.7, { scale: [1.219, 1.153], as: 'heat' })],
+  },
+  { enter: { close: shuts, open: opens, bake: shuts } },
+);
 clip(
   'glowred',
   {

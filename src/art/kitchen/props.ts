@@ -2,19 +2,25 @@
 import { at, box, clip, drawing, holder, middle, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { hand } from '../guides/hands.ts';
+import { leaf, opens, shuts } from './door.ts';
 
 holder('dish', at('hfh', -46.7, -20.8, { scale: [0.267, 0.266], skew: [0, -1.3] }));
+
+/** A cupboard door on its left hinge. */
+clip(
+  'selfdoo',
+  {
+    area: at('hit', 0, -7.7, { scale: [0.226, 0.206], pivot: [0, -0.3], on: '0' }),
+    openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22], on: '1' }),
+    leaf: leaf(-42, [at('_306', -42, -52)], [at('_307', -95, -52)]),
+  },
+  { frames: 2, whole: [0], through: [1], scripts: { 0: shuts, 1: opens } },
+);
 
 /** There to be taken, or gone. */
 const taken = (name: ClipName, there: Things, gone: Things = {}) =>
   clip(name, { ...on('0', there), ...on('1', gone) }, { frames: 2, whole: [0], through: [1] });
 
-/** A cupboard door on its left hinge, shut and open. */
-taken(
-  'selfdoo',
-  { area: at('hit', 0, -7.7, { scale: [0.226, 0.206], pivot: [0, -0.3] }), shut: at('_306', -42, -52) },
-  { openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22] }), open: at('_307', -95, -52) },
-);
 taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
 /** It leans at the back of its shelf, seen from the front: as wide as it will lie on the counter. */
 taken('servestry', { tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
@@ -33,13 +39,12 @@ taken(
 clip(
   'Freez',
   {
-    open: at('_310_1', -205, -167, { scale: 0.764, on: '1' }),
-    shut: at('_309', -82, -183.9, { scale: [0.93, 0.935], on: '0' }),
+    leaf: leaf(-80, [at('_309', -82, -183.9, { scale: [0.93, 0.935] })], [at('_310_1', -205, -167, { scale: 0.764 })]),
     fruitplate: at('fuirtplate', -27.7, 39.2, { scale: 0.887 }),
     chilli: at('chillybowl', -22.4, -19.4, { scale: 1.5 }),
     body: at('_308', -82, -184, { scale: 0.861 }),
   },
-  { frames: 2, stops: [0] },
+  { frames: 2, stops: [0], scripts: { 0: shuts, 1: opens } },
 );
 
 const bite = (symbol: ClipName, x: number, y: number, on: string) => at(symbol, x, y, { scale: 0.95, on });
