@@ -3,7 +3,7 @@
 import { type At, at, but, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stop } from '../../library/sounding.ts';
-import { parts } from './car.ts';
+import { OPEN, parts } from './car.ts';
 
 /** A part of the parked car, seen the way it drives. */
 const mirrored = ({ symbol, x, y, how }: At): At =>
@@ -15,7 +15,7 @@ const open = (ninu: ClipName) => {
   const still = (part: At) => mirrored(but(part, { show: 0 }));
   return [
     at('hit', -216.7, -17.2, { scale: [0.266, 0.314], as: 'ninuhit' }),
-    mirrored({ ...door, how: { show: 1 } }),
+    mirrored({ ...door, how: {} }),
     // With the door open she sits back on the seat, and her legs hang down.
     mirrored({ ...parts.ninu, symbol: ninu, x: 64, y: -10 }),
     mirrored(front),
@@ -46,6 +46,11 @@ const place = { at: { x: -165.7, y: -17.7, mirror: true } };
 
 const calls = drive('carentercopy2', 'carIn_2');
 const toAndFro = { ...states, callcar: calls, dropninu: 'carstopcopy', ...later } as const;
-stateClip('carin', toAndFro, { ...place, enter: { comein: () => stop('carSND') } });
+stateClip(
+  'carin',
+  // She is lifted out of it: its door is open already.
+  { ...toAndFro, dropninu: at('carstopcopy', -165.7, -17.7, { mirror: true, show: OPEN }) },
+  { ...place, enter: { comein: () => stop('carSND') } },
+);
 stateClip('carincopy2', toAndFro, place);
 stateClip('carincopy', { ...states, callcar1: calls, dropninu: 'carstopcopy2', ...later }, place);

@@ -2,8 +2,8 @@
  * The family car. It is drawn facing left, and always placed mirrored, so that it faces the way it drives.
  * Parked it stands, running it bounces on the spot, and where it brakes it lurches.
  */
-import { type At, at, box, clip, drawing, holder, picker, swap } from '../../library/clips.ts';
-import { type Pose, pose, rig } from '../../library/pose.ts';
+import { type At, at, box, clip, drawing, from, holder, swap, twin } from '../../library/clips.ts';
+import { figure, type Pose, pose, rig } from '../../library/pose.ts';
 
 clip('carwheel', { wheel: at('wheel', 0, 0, { move: { 12: { turn: -360 } } }) }, { frames: 13 });
 
@@ -12,8 +12,13 @@ holder('carfrontcopy', at('_112', -252.2, -135.6, { scale: 1.029 }));
 holder('cardoor', at('_113', -59, -93.8, { scale: 0.951 }));
 holder('Shadowcar', at('_66', -234, 4, { scale: [1.915, 0.577] }));
 
-/** Shut, and swung open. */
-picker('cardoor1', 2, { 0: 'cardoor', 1: at('cardoor', -41.3, 0, { scale: [0.27, 1] }) });
+export const OPEN = 4;
+/** It swings open by itself and stands; the next four frames shut it. */
+clip(
+  'cardoor1',
+  { door: at('cardoor', 0, 0, { move: { [OPEN]: { x: -41.3, scale: [0.27, 1] }, 8: {} } }) },
+  { frames: 9, stops: [OPEN] },
+);
 
 /** A star hangs in the windscreen, and twinkles. */
 clip(
@@ -45,9 +50,9 @@ export const parts = {
 const car = rig(parts);
 type Car = Pose<keyof typeof parts, never>;
 
-/** The windows, and those beside an open door. */
-const GLASS = 'M-106 -9C-96 -54 -76 -88 -46 -92C0 -96 90 -96 142 -91C166 -84 180 -42 182 -9Z';
-const BESIDE = 'M-106 -9C-96 -54 -76 -88 -46 -92L8 -94V-9ZM128 -92H142C166 -84 180 -42 182 -9H128Z';
+/** The windows; that of the door reaches as far as it has not swung open. */
+const glass = (swung: number) =>
+  `M-106 -9C-96 -54 -76 -88 -46 -92L8 -94H${116 - 19.5 * swung}V-9ZM128 -92H142C166 -84 180 -42 182 -9H128Z`;
 /** The garden, mirrored in them once and once more. */
 const garden = (from: number) =>
   `M${from} -6V-34C${from + 14} -52 ${from + 34} -52 ${from + 44} -36C${from + 56} -46 ${from + 78} -44 ${from + 86} -30C${from + 110} -42 ${from + 132} -36 ${from + 140} -24L${from + 190} -34V-6Z`;
@@ -73,7 +78,7 @@ const mirrors = (passes: Partial<At['how']>) => ({
 /** Nobody is in it, and nobody sees that. */
 const empty = {
   without: ['ninu', 'granny'],
-  masks: { glass: GLASS },
+  masks: { glass: glass(0) },
   add: mirrors({ move: { 18: { dx: 190 } } }),
 } satisfies Partial<Car>;
 const emptyAtRest = { ...empty, add: mirrors({}) };
@@ -97,8 +102,15 @@ pose('carpink02copy5', car, running);
 pose('carpink02copy4', car, { ...running, show: { ninu: swap('Babystndstp5laughcopy') } });
 const riding = { ninu: swap('Babystndstp5normalcarhaiflip') };
 pose('carpink02', car, { ...running, show: riding });
-/** Both sit behind the door. */
-pose('carrunhome', car, { ...running, show: riding, back: ['ninu', 'granny', 'back', 'shadow'] });
+/** It sets off, and its door falls shut: with both behind it, and empty. */
+const shuts = from(OPEN + 1);
+pose('carrunhome', car, { ...running, show: { ...riding, door: shuts }, back: ['ninu', 'granny', 'back', 'shadow'] });
+export const setsOff = figure(car, {
+  ...running,
+  ...empty,
+  show: { door: shuts },
+  masks: { glass: { 0: glass(3), 1: glass(2), 2: glass(1), 3: glass(0) } },
+});
 
 const lean = { scale: [1, 0.98], skew: [-0.5, 0] } as const;
 const braking = {
@@ -119,9 +131,17 @@ pose('carpink02copy3', car, { ...braking, ...emptyAtRest });
 pose('carpink02copy6', car, braking);
 
 /** Its door is open, and then shut. */
-const parked = { frames: 2, without: ['granny'], show: { ...still, door: { 0: 1, 1: 0 } } } satisfies Car;
 const sits = swap('Babystndstp5normalcar');
-pose('carstop', car, { ...parked, show: { ...parked.show, ninu: { 0: sits, 1: null } } });
-const emptyAndOpen = { ...emptyAtRest, masks: { glass: { 0: BESIDE, 1: GLASS } } };
-pose('carstopcopy', car, { ...parked, stops: [0], ...emptyAndOpen });
-pose('carstopcopy2', car, { ...parked, stops: [0], ...emptyAndOpen });
+pose('carstop', car, {
+  frames: 2,
+  without: ['granny'],
+  show: { ...still, door: { 0: OPEN, 1: 0 }, ninu: { 0: sits, 1: null } },
+});
+/** Its door swings open. */
+pose('carstopcopy', car, {
+  ...emptyAtRest,
+  stops: [OPEN],
+  show: { ...still, door: from(0) },
+  masks: { glass: { 0: glass(0), 1: glass(1), 2: glass(2), 3: glass(3), 4: glass(4) } },
+});
+twin('carstopcopy2', 'carstopcopy');

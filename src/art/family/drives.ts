@@ -2,6 +2,7 @@
 import { at, type ClipOptions, clip, from, loopFrom } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stop } from '../../library/sounding.ts';
+import { setsOff } from './car.ts';
 
 /** It rolls in, ever slower, and brakes. */
 function arrives(name: ClipName, running: ClipName, braking: ClipName, how: ClipOptions): void {
@@ -33,7 +34,7 @@ const off = (last: number, x: number) =>
   ({ 5: { x: -16, scale: [0.99, 1], skew: [-2.1, 180] }, [last]: { x } }) as const;
 clip(
   'cargo',
-  { car: at('carrun', -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 650) }) },
+  { car: at(setsOff, -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 650) }) },
   {
     end: true,
   },
