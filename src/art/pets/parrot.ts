@@ -1,7 +1,8 @@
 /** Pogo: perched, flying in to Ninu's hand, and off to the crib. */
-import { at, clip, loopFrom, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, from, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
-import { pose, rig } from '../../library/pose.ts';
+import { figure, pose, rig } from '../../library/pose.ts';
+import { spread } from './pogo-parts.ts';
 
 export const perched = rig(
   {
@@ -64,10 +65,10 @@ pose('sobbingtodogcopy', perched, breathing(14, 25), {
 });
 
 const shoulder = [-112, -10] as const;
-/** In the air, his wings spread. */
+/** In the air, his wings spread. When he takes off or lands on the spot, his parts glide over. */
 export const aloft = rig(
   {
-    wing: at('Wingsofparrot_fly', 2.5, -11.4, { scale: 0.45, pivot: shoulder }),
+    wide: at('Wingsofparrot_fly', 2.5, -11.4, { scale: 0.45, pivot: shoulder }),
     beak: at('birdmouth', -60.6, -19.1, { turn: 2, show: 6 }),
     nearEye: at('birdeyecopy2', -38.7, -35.7, { turn: 2 }),
     leg: at('bird_leg', 25.6, 9.2, { scale: 0.9, turn: -102 }),
@@ -75,7 +76,7 @@ export const aloft = rig(
     face: at('birdface', -38.7, -15.4, { turn: 2 }),
     body: at('birdbodycopy', -2.7, -9.2, { scale: [1.08, 0.9], turn: -36 }),
     tail: at('birdtail', 23.9, -17.8, { turn: -28 }),
-    farWing: at('Wingsofparrot_fly', -13.3, -25.8, { scale: 0.37, pivot: shoulder, mirror: true }),
+    farWide: at('Wingsofparrot_fly', -13.3, -25.8, { scale: 0.37, pivot: shoulder, mirror: true }),
     foot: at('bird_feet', 25.6, 9.2, { scale: 0.9, turn: -102 }),
     farLeg: at('bird_leg', 31.1, -2.8, { scale: 0.81, turn: -102 }),
     farFoot: at('bird_feet', 31.1, -2.8, { scale: 0.81, turn: -102 }),
@@ -84,6 +85,7 @@ export const aloft = rig(
     head: { about: [-24, -12], parts: ['beak', 'nearEye', 'farEye', 'face'] },
     legs: { about: [20, 4], parts: ['leg', 'foot', 'farLeg', 'farFoot'] },
   },
+  perched.of,
 );
 
 /**
@@ -97,10 +99,10 @@ for (const name of ['birdtodog_step01_1', 'birdtodog_step01'] as const) {
       nearEye: { 0: 0, '3-7': swap('birdeyecopy', 0) },
       farEye: { 0: 0, '3-7': swap('birdeyeleftcopy', 0) },
     },
-    rest: { wing: { turn: -62 }, farWing: { turn: 78 } },
+    rest: { wide: { turn: -62 }, farWide: { turn: 78 } },
     move: {
-      wing: { 1: { turn: -10 }, 3: { turn: 92 }, 4: { turn: 84 }, 6: { turn: 8 }, 7: {} },
-      farWing: { 1: { turn: 6 }, 3: { turn: -70 }, 4: { turn: -62 }, 6: { turn: -6 }, 7: {} },
+      wide: { 1: { turn: -10 }, 3: { turn: 92 }, 4: { turn: 84 }, 6: { turn: 8 }, 7: {} },
+      farWide: { 1: { turn: 6 }, 3: { turn: -70 }, 4: { turn: -62 }, 6: { turn: -6 }, 7: {} },
       head: { 3: { turn: 4, dy: -8 }, 6: {}, 7: {} },
       body: { 3: { scale: [0.97, 0.98], dy: -5 }, 6: {}, 7: {} },
       tail: { 3: { turn: 9, dy: -4 }, 6: {}, 7: {} },
@@ -108,6 +110,19 @@ for (const name of ['birdtodog_step01_1', 'birdtodog_step01'] as const) {
     },
   });
 }
+
+/** He brakes with his wings, sinks down on his feet and folds them. */
+export const lands = figure(
+  perched,
+  spread('0-14', { 0: -0.6, 2: 1, 4: -0.6, 6: 1, 8: -0.6, 10: 0.8, 12: -0.5, 14: 'folded' }),
+  {
+    frames: 17,
+    move: {
+      trunk: { 0: {}, 4: { turn: 10 }, 8: { turn: 10 }, 13: { turn: 4 }, 15: { scale: [1.04, 0.93] }, 16: {} },
+      leg: { 0: { turn: 20 }, 13: { turn: 10 }, 14: {} },
+    },
+  },
+);
 
 const inTheAir = { scale: 0.932, turn: -4.3, pivot: [-22.6, -3.8] } as const;
 
@@ -134,7 +149,7 @@ clip(
     pogo: at('birdtodog_step01_1', -115.8, -33.7, {
       ...inTheAir,
       on: '0-48',
-      show: { 0: loopFrom(0), 27: loopFrom(1), 48: loopFrom(0) },
+      show: { 0: loopFrom(0), 27: loopFrom(1), 38: swap(lands, from(6)) },
       // Up from her hand, out to the window, round, and down on the crib. He looks where he flies.
       move: {
         4: { x: -88, y: -84 },
@@ -145,9 +160,8 @@ clip(
         26: { x: -6, y: -362, mirror: true, turn: 10, scale: [0.6, 0.932] },
         27: { x: -8.8, y: -375, turn: -19.5, scale: [0.6, 0.932], jump: true },
         30: { x: -28, y: -408, turn: -14 },
-        38: { x: -116, y: -452, turn: 2 },
-        44: { x: -184, y: -430, turn: 12 },
-        48: { x: -196, y: -372, turn: 4 },
+        '37-38': { x: -116, y: -452, turn: 2 },
+        46: { x: -208.4, y: -366.5, turn: -0.4, scale: 0.988 },
       },
     }),
   },

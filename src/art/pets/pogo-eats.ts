@@ -34,7 +34,7 @@ const burns = {
 };
 
 const leans = { turn: -12, dx: -6, dy: 8 };
-const flaps = { 70: 0.3, 72: 1, 75: 0.7, 78: 1, 81: 0.7, 84: 1, 87: 0.3 };
+const flaps = { 70: 'folded', 72: 1, 75: 0.7, 78: 1, 81: 0.7, 84: 1, 87: 'folded' } as const;
 
 pose('chillyeating', perched, spread('70-87', flaps), {
   frames: 98,

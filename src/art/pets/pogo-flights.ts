@@ -2,7 +2,7 @@
 import { at, but, clip, from, loopFrom } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { figure } from '../../library/pose.ts';
-import { perched } from './parrot.ts';
+import { lands, perched } from './parrot.ts';
 import { shadow, spread } from './pogo-parts.ts';
 
 /** Where he sits on the stage, and how much smaller he is there. */
@@ -19,21 +19,11 @@ const toLeft = (x: number, y: number, up = 0): Move => ({ ...toRight(x, y, -up),
 /** His belly after the meal. */
 const FULL = { scale: [1.1, 1.06] } as const;
 
-/** He brakes with his wings, sinks down on his feet and folds them. */
-const lands = figure(perched, spread('0-14', { 0: 1, 2: -0.6, 4: 1, 6: -0.6, 8: 1, 10: -0.4, 12: 0.8, 14: 0 }), {
-  frames: 17,
-  move: {
-    trunk: { 0: { turn: 16 }, 8: { turn: 10 }, 13: { turn: 4 }, 15: { scale: [1.04, 0.93] }, 16: {} },
-    leg: { 0: { turn: 20 }, 13: { turn: 10 }, 14: {} },
-  },
-});
-
 /** Down over the rabbit, up over Ninu's head, round, and down to his seat. */
 clip(
   'birdflytodog_step01',
   {
     pogo: at('birdtodog_step01', 0, 0, {
-      pivot: [-3, -10],
       on: '0-54',
       show: loopFrom(0),
       move: {
@@ -50,14 +40,14 @@ clip(
         41: toRight(146, 225, -96),
         46: toRight(150, 310, -72),
         50: toRight(183, 352, -30),
-        54: toRight(245, 345, 20),
+        54: toRight(240, 345, 20),
       },
     }),
     lands: at(lands, 0, 0, {
       on: '55-71',
       show: from(0),
       move: {
-        55: { ...toRight(250, 335), jump: true },
+        55: { ...toRight(240, 345, 20), jump: true },
         62: { ...toRight(262, 282), ease: 1 },
         69: { ...toRight(SEAT.x, SEAT.y) },
         71: toRight(SEAT.x, SEAT.y),
@@ -72,7 +62,7 @@ clip(
 );
 
 /** Two chillies weigh a lot: he has to flap hard. */
-const lifts = figure(perched, spread('0-8', { 0: 0.2, 2: 1, 4: -0.8, 6: 1, 8: -0.8 }), {
+const lifts = figure(perched, spread('0-8', { 0: 'folded', 3: 1, 5: -0.8, 7: 1, 8: 0 }), {
   frames: 9,
   rest: { body: FULL },
   move: {
@@ -88,18 +78,17 @@ clip(
     lifts: at(lifts, 0, 0, {
       on: '1-9',
       show: from(0),
-      move: { 3: {}, 5: toRight(262, 322), 7: toRight(264, 326), 9: toRight(272, 278) },
+      move: { 3: {}, 5: toRight(262, 322), 7: toRight(264, 326), 9: toRight(272, 276, 8) },
     }),
     shadow: but(shadow, { on: '0-8', move: { 3: {}, 9: { alpha: 0 } } }),
     pogo: at('birdtodog_step01_1', 0, 0, {
       scale: [1, 1.12],
-      pivot: [-3, -10],
       on: '10-41',
       show: loopFrom(4),
       move: {
         // Between the beats he sinks.
-        10: { ...toRight(276, 262, 10), jump: true },
-        16: toRight(288, 192, 8),
+        10: { ...toRight(272, 276, 8), scale: 1, jump: true },
+        15: toRight(284, 226, 8),
         20: toRight(345, 112, 24),
         24: toRight(440, 112, 6),
         28: toRight(545, 72, 24),

@@ -1,6 +1,6 @@
-/** What Pogo's meal needs: the foot that holds a chilli, and how hot that is. */
+/** Pogo's wings, spread, and what his meal needs: the foot that holds a chilli, and how hot that is. */
 import { type At, at, but, drawing, oval, picker } from '../../library/clips.ts';
-import type { How, Times } from '../../library/place.ts';
+import type { How, Move, Times } from '../../library/place.ts';
 
 const foot = at('_353', 0, 0, { scale: 0.83, pivot: [10.5, 7.5] });
 const chilli = at('_284', -3, -4, { scale: 0.58, turn: -162, pivot: [44, 28] });
@@ -16,20 +16,27 @@ picker(
 /** Under his feet, on the table. */
 export const shadow = at('_66', -36, 28.5, { scale: [0.243, 0.415] });
 
-/** His wings spread on these frames: 1 is lifted, -1 beaten down. */
-export function spread(on: string, beats: Times<number>) {
+/** His wings spread on these frames: 1 is lifted, -1 beaten down. They open from `folded`, and fold again. */
+export function spread(on: string, beats: Times<number | 'folded'>) {
   const wing = { pivot: [-112, -10], with: 'trunk', on } as const;
-  const beat = (turn: number) =>
-    Object.fromEntries(Object.entries(beats).map(([frame, lift]) => [frame, { turn: lift * turn }]));
+  const beat = (turn: number, folded: Move) =>
+    Object.fromEntries(
+      Object.entries(beats).map(([frame, lift]) => [frame, lift === 'folded' ? folded : { turn: lift * turn }]),
+    );
   return {
     add: {
-      wide: at('Wingsofparrot_fly', -4, -14, { ...wing, scale: 0.36, below: 'wing', move: beat(-60) }),
+      wide: at('Wingsofparrot_fly', -4, -14, {
+        ...wing,
+        scale: 0.36,
+        below: 'wing',
+        move: beat(-60, { turn: 32, scale: 0.23 }),
+      }),
       farWide: at('Wingsofparrot_fly', -10, -18, {
         ...wing,
         scale: 0.34,
         mirror: true,
         below: 'farWing',
-        move: beat(52),
+        move: beat(52, { turn: -40, scale: 0.15 }),
       }),
     },
     show: { wing: { [on]: null }, farWing: { [on]: null } },

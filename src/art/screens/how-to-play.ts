@@ -47,8 +47,8 @@ const glass = {
 /** Flying past, with a look at the board. */
 const pogo = figure(aloft, {
   frames: 1,
-  show: { wing: 0, farWing: 0, nearEye: swap('birdeyecopy'), farEye: swap('birdeyeleftcopy') },
-  rest: { wing: { turn: -36 }, farWing: { turn: 62 } },
+  show: { wide: 0, farWide: 0, nearEye: swap('birdeyecopy'), farEye: swap('birdeyeleftcopy') },
+  rest: { wide: { turn: -36 }, farWide: { turn: 62 } },
 });
 
 clip(
