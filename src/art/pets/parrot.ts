@@ -111,6 +111,30 @@ for (const name of ['birdtodog_step01_1', 'birdtodog_step01'] as const) {
   });
 }
 
+/** Seen from the front: mirrored, he looks the same. */
+const FRONT: Record<keyof typeof aloft.parts, Move> = {
+  face: { x: 5, y: -17.9, turn: -24 },
+  nearEye: { x: 10.5, y: -34, scale: [0.9, 0.97], turn: -2 },
+  farEye: { x: -16.5, y: -34, scale: [0.9, 0.97] },
+  beak: { x: -3, y: -15, turn: -42 },
+  body: { x: -3, y: -6, scale: [1, 0.95], turn: -12 },
+  tail: { x: -16, y: -10, scale: [0.4, 1] },
+  leg: { x: 7, y: 24, turn: 92 },
+  foot: { x: 7, y: 24, turn: 92 },
+  farLeg: { x: -13, y: 24, scale: 0.9, turn: 92 },
+  farFoot: { x: -13, y: 24, scale: 0.9, turn: 92 },
+  wide: { x: 23, y: -14, scale: 0.41, turn: 62 },
+  farWide: { x: -29, y: -14, scale: 0.41, turn: -78 },
+};
+/** He turns round with one beat of his wings, and looks at us meanwhile. Those who show it mirror him on frame 4. */
+export const turns = figure(aloft, {
+  frames: 8,
+  show: { nearEye: 0, farEye: 0 },
+  back: ['legs'],
+  rest: { wide: { turn: -62 }, farWide: { turn: 78 } },
+  move: Object.fromEntries(Object.entries(FRONT).map(([part, front]) => [part, { 0: {}, '3-4': front, 7: {} }])),
+});
+
 /** He brakes with his wings, sinks down on his feet and folds them. */
 export const lands = figure(
   perched,
@@ -149,17 +173,25 @@ clip(
     pogo: at('birdtodog_step01_1', -115.8, -33.7, {
       ...inTheAir,
       on: '0-48',
-      show: { 0: loopFrom(0), 27: loopFrom(1), 38: swap(lands, from(6)) },
+      show: {
+        0: loopFrom(0),
+        1: swap(turns, from(0)),
+        9: loopFrom(1),
+        23: swap(turns, from(0)),
+        31: loopFrom(1),
+        38: swap(lands, from(6)),
+      },
       // Up from her hand, out to the window, round, and down on the crib. He looks where he flies.
       move: {
-        4: { x: -88, y: -84 },
-        5: { x: -72, y: -98, mirror: true, turn: 14, jump: true },
+        0: { turn: 20 },
+        4: { x: -88, y: -84, turn: 4.3 },
+        5: { x: -49, y: -96, mirror: true, turn: 4.3, jump: true },
         9: { x: -44, y: -134, mirror: true, turn: 18 },
         13: { x: -26, y: -182, mirror: true, turn: 20 },
         20: { x: -6, y: -280, mirror: true, turn: 24 },
-        26: { x: -6, y: -362, mirror: true, turn: 10, scale: [0.6, 0.932] },
-        27: { x: -8.8, y: -375, turn: -19.5, scale: [0.6, 0.932], jump: true },
-        30: { x: -28, y: -408, turn: -14 },
+        26: { x: -6, y: -362, mirror: true, turn: 4.3 },
+        27: { x: -44, y: -375, turn: 4.3, jump: true },
+        31: { x: -50, y: -415, turn: -8 },
         '37-38': { x: -116, y: -452, turn: 2 },
         46: { x: -208.4, y: -366.5, turn: -0.4, scale: 0.988 },
       },

@@ -1,8 +1,8 @@
 /** Pogo comes flying to the table, and leaves it when he has had enough. */
-import { at, but, clip, from, loopFrom } from '../../library/clips.ts';
+import { at, but, clip, from, loopFrom, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { figure } from '../../library/pose.ts';
-import { lands, perched } from './parrot.ts';
+import { lands, perched, turns } from './parrot.ts';
 import { shadow, spread } from './pogo-parts.ts';
 
 /** Where he sits on the stage, and how much smaller he is there. */
@@ -19,26 +19,25 @@ const toLeft = (x: number, y: number, up = 0): Move => ({ ...toRight(x, y, -up),
 /** His belly after the meal. */
 const FULL = { scale: [1.1, 1.06] } as const;
 
-/** Down over the rabbit, up over Ninu's head, round, and down to his seat. */
+/** Down over the rabbit, up over Ninu's head, round, and with lifted wings down to his seat. */
 clip(
   'birdflytodog_step01',
   {
     pogo: at('birdtodog_step01', 0, 0, {
       on: '0-54',
-      show: loopFrom(0),
+      show: { 0: loopFrom(3), 29: swap(turns, from(0)), 37: 0, 45: loopFrom(1) },
       move: {
         0: { ...toLeft(830, -83, -25), scale: 0.731 },
         6: { ...toLeft(735, 45, -30), scale: 0.78 },
         12: { ...toLeft(625, 150, -18), scale: 0.83 },
         18: { ...toLeft(525, 185, 6), scale: 0.88 },
         23: { ...toLeft(425, 130, 28), scale: 0.92 },
-        28: { ...toLeft(310, 96, 10), scale: 0.96 },
-        30: { ...toLeft(262, 98, -2), scale: [1, 0.9] },
-        32: { ...toLeft(218, 106, -14), scale: [1, 0.4] },
-        33: { ...toRight(198, 115, -158), scale: [1, 0.45], jump: true },
-        35: toRight(176, 138, -140),
-        41: toRight(146, 225, -96),
-        46: toRight(150, 310, -72),
+        28: { ...toLeft(285, 92, 22), scale: 0.96 },
+        32: toLeft(200, 94),
+        33: { ...toRight(186, 97), jump: true },
+        37: toRight(158, 128, -40),
+        41: toRight(150, 215, -84),
+        46: toRight(156, 310, -70),
         50: toRight(183, 352, -30),
         54: toRight(240, 345, 20),
       },
