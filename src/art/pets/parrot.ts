@@ -156,7 +156,7 @@ clip(
     pogo: at('birdtodog_step01_1', -41.7, -79.6, {
       ...inTheAir,
       on: '0-46',
-      show: { 0: loopFrom(0), 46: loopFrom(1) },
+      show: { 0: loopFrom(0), 38: swap(lands, from(6)) },
       move: { 46: { x: -833.3, y: 186.7 } },
     }),
   },
