@@ -1,4 +1,4 @@
-/** What is tapped out of turn answers with a little hop. */
+/** What is tapped out of turn answers with a little hop; what is put down falls, and what comes or goes grows or shrinks. */
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
