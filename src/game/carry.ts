@@ -66,7 +66,7 @@ export function growsFrom(lying: Thing | null | undefined): void {
   const from = lying && extent(lying);
   if (!proxy || !from) return;
   proxy.passing = 0;
-  passes(proxy, 1 - from / extent(proxy));
+  passes(proxy, from / extent(proxy) - 1);
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */

@@ -42,18 +42,18 @@ export function falls(thing: Thing, height = 60): void {
 export function appears(thing: Thing | undefined): void {
   if (!thing) return;
   thing.visible = true;
-  passes(thing);
+  passes(thing, -0.8);
 }
 
 /** Shrinks back into its middle; it counts no more at once. */
 export function vanishes(thing: Thing | null | undefined): void {
   if (!thing?.visible) return;
   thing.visible = false;
-  passes(thing);
+  passes(thing, 0.8);
 }
 
-/** So much of its size comes, or goes, in about four ticks. */
-export function passes(thing: Thing, part = 0.8): void {
+/** What it is drawn larger or smaller by is gone in about four ticks. */
+export function passes(thing: Thing, part: number): void {
   thing.passing = part;
   tween(thing, [{ to: { passing: 0 }, time: 160, ease: 'sine-out' }]);
 }

@@ -65,7 +65,7 @@ export function extent(thing: Thing): number {
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
   const { visible, passing } = thing;
   if (!passing) return lookWhole(thing, place, outer, inherited, images, seen);
-  const size = visible ? 1 - passing : passing;
+  const size = visible ? 1 + passing : passing;
   const whole: Seen[] = [];
   lookWhole(thing, place, outer, inherited, images, whole);
   const [left, top, right, bottom] = around(whole.map(({ area }) => area));

@@ -29,7 +29,7 @@ export abstract class Thing implements Place {
   alpha = 1;
   /** Drawn so much higher, while it hops. */
   lift = 0;
-  /** It has just been shown or hidden: so much of its size is still to come, or to go, about its middle. */
+  /** Drawn larger by this part, about its middle, while it comes; hidden, so much of it is still seen as it goes. */
   passing = 0;
   /** Given by code: what a tap reports. */
   name = '';
