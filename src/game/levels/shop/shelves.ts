@@ -106,7 +106,7 @@ export function fliesHome(): void {
   const [, , , , x, y] = targetObject.stageMatrix;
   tween(dragObject, [{ to: { x, y }, time: 400, ease: 'cubic-out' }], () => {
     flow.isTweenPlaying = false;
-    targetObject.visible = targetObject.tappable = true;
+    targetObject.visible = true;
     game.targetObject = null;
     removeDragObject();
   });
