@@ -5,7 +5,7 @@ import { level2, turnHint } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { dropOf, type Errand, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
-import { appears } from '../../hop.ts';
+import { appears, passes } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
 import { follow, shown } from './ways.ts';
@@ -16,7 +16,11 @@ const rides: readonly Errand<'level2'>[] = [
     take: 'car',
     stays: true,
     carries: 'Dbaby',
-    taken: () => level2.send('car', 'dropninu'),
+    taken() {
+      level2.send('car', 'dropninu');
+      // Out of the car they come nearer.
+      if (game.dragObject) passes(game.dragObject, -0.3);
+    },
     onto: 'dropninu1',
     becomes: 'outninu1',
     put() {
