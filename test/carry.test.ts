@@ -9,7 +9,7 @@ import { covers } from '../src/runtime/hits.ts';
 import { extent } from '../src/runtime/seen.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch, touch } from './child.ts';
-import { child, game, openLevel, said, wait } from './playground.ts';
+import { child, game, openLevel, said, tapOn, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
   for (const _ of touch(pointer, path)) wait();
@@ -56,6 +56,17 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   drags({ x: 780, y: 300 });
   wait(20);
   assert(!game.dragObject && said.includes('play dropSound'));
+});
+
+test('whoever has taken the wrong thing, and a second later taps its neighbour, gets an answer', () => {
+  openLevel(2);
+  const ready = () => openView() === 4 && new Eyes(game.currentStep as Clip).state('chklist') === 'end';
+  assert(child(300, ready));
+  tapOn('zoomScreen.inZoomvegetables.inpanel.banana1');
+  assert(holds('Dobject')());
+  wait(24);
+  tapOn('zoomScreen.inZoomvegetables.inpanel.apple1');
+  assert(said.includes('play dropSound'));
 });
 
 test('all that is seen of the trolley takes goods, however full it is, before each shelf', () => {

@@ -117,9 +117,16 @@ const AROUND = [BESIDE / 2, BESIDE].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
 );
 
-/** Where the carried thing was taken, or left hanging by a drag: whoever taps near it takes hold of it again. */
+/** In ticks: a second tap by a slip of the finger comes at once. */
+const SLIPS = 24;
+
+/**
+ * Where the carried thing was taken, or left hanging by a drag: whoever taps near it takes hold of it again. Only a slip
+ * counts from twice as far: later its neighbour is meant.
+ */
 let hangs: Point | undefined;
-const near = () => !!hangs && Math.hypot(pointer.at.x - hangs.x, pointer.at.y - hangs.y) <= 2 * BESIDE;
+const near = () =>
+  !!hangs && Math.hypot(pointer.at.x - hangs.x, pointer.at.y - hangs.y) <= (game.responseTime < SLIPS ? 2 : 1) * BESIDE;
 
 /**
  * What lies right under the finger answers first, then what is wished for round about: there the finger then counts as

@@ -43,11 +43,10 @@ clip(
   'Mc_clockHand_1_nwatch',
   {
     hand: at('minutehand_1_nwatch', 0, 0, {
-      on: `0-${LAST}`,
       move: Object.fromEntries(ANGLES.map(([frame, angle]) => [frame, { turn: angle }])),
     }),
-    marks: drawing(0, 0, { path: marks, stroke: '#54301f', width: 1.6 }, { on: `0-${LAST}` }),
-    elapsed: drawing(0, 0, { path: oval(0, 0, 30.3, 26.6), fill: '#ffd463' }, { on: `1-${LAST}`, mask: 'elapsed' }),
+    marks: drawing(0, 0, { path: marks, stroke: '#54301f', width: 1.6 }),
+    elapsed: drawing(0, 0, { path: oval(0, 0, 30.3, 26.6), fill: '#ffd463' }, { on: `1-${LAST + 1}`, mask: 'elapsed' }),
   },
   {
     masks: {

@@ -70,7 +70,10 @@ function afterButterApply(): void {
     showHintAtOnce('h_brush1');
     return SetHand();
   }
-  vanishes(game.dragObject);
+  const { dragObject: brush, tempBread: slice } = game;
+  // Done with, it goes from the slice that it has just buttered, wherever the finger is by now.
+  if (brush && slice) [, , , , brush.x, brush.y] = slice.stageMatrix;
+  vanishes(brush);
   game.dragObject = null;
   game.sliceCount = 0;
   level3.send('hand', 0);

@@ -60,7 +60,7 @@ function slide(door: Door): boolean {
 function shutFridge(): void {
   game.openDoor = false;
   play('slideDoor');
-  for (const door of DOORS) level2.send(door, 0);
+  for (const door of DOORS) if (level2.find(door)?.currentFrame) level2.playFrom(door, 'slidedoor');
 }
 
 function tick(good: Good): void {
