@@ -10,7 +10,7 @@ import { game } from '../state.ts';
 import { here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
-import { passes } from './hop.ts';
+import { grows } from './hop.ts';
 import { stopBabySound } from './idle.ts';
 import { running } from './running.ts';
 import { pointer } from './stage.ts';
@@ -65,8 +65,8 @@ export function growsFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   const from = lying && extent(lying);
   if (!proxy || !from) return;
-  proxy.passing = 0;
-  passes(proxy, from / extent(proxy) - 1);
+  proxy.grown = 1;
+  grows(proxy, from / extent(proxy));
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */

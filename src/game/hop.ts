@@ -38,24 +38,28 @@ export function falls(thing: Thing, height = 60): void {
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }
 
+/** About four ticks. */
+const GROWS = { time: 160, ease: 'sine-out' } as const;
+
 /** Grows out of its middle; it counts at once. */
 export function appears(thing: Thing | undefined): void {
   if (!thing) return;
   thing.visible = true;
-  passes(thing, -0.8);
+  grows(thing, 0.2);
+}
+
+/** Takes its own size, from so many times that. */
+export function grows(thing: Thing, from: number): void {
+  thing.grown = from;
+  tween(thing, [{ to: { grown: 1 }, ...GROWS }]);
 }
 
 /** Shrinks back into its middle; it counts no more at once. */
 export function vanishes(thing: Thing | null | undefined): void {
   if (!thing?.visible) return;
   thing.visible = false;
-  passes(thing, 0.8);
-}
-
-/** What it is drawn larger or smaller by is gone in about four ticks. */
-export function passes(thing: Thing, part: number): void {
-  thing.passing = part;
-  tween(thing, [{ to: { passing: 0 }, time: 160, ease: 'sine-out' }]);
+  thing.remains = 0.8;
+  tween(thing, [{ to: { remains: 0 }, ...GROWS }]);
 }
 
 function bounce(height: number): Step[] {

@@ -2,7 +2,7 @@
 import type { screens, Told } from '../library/cast/index.ts';
 import { loop, play, stop } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
-import type { TapEvent, Thing } from '../runtime/thing.ts';
+import type { Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game, resetScore } from '../state.ts';
 import { closing, title } from './actors.ts';
@@ -42,7 +42,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
     if (button instanceof Clip) button.whole = true;
   }
   // The panel answers when it is pressed, the other screens when the finger is lifted.
-  screen.on(name === 'levelUp' ? 'mousedown' : 'click', ({ target }: TapEvent) => {
+  screen.on(name === 'levelUp' ? 'mousedown' : 'click', target => {
     if (!flow.leaving) tapped(target.name, target);
   });
   if (name !== 'levelUp') {
@@ -159,20 +159,17 @@ function onDownWelcome(name: string, button: Thing): void {
   leave(button, action);
 }
 
-/** How far the buttons stand above the settings button, in its heights. */
-const MENU = { BtnCredit: 0.8, BtnInstruction: 1.58, BtnSound: 2.42 };
+/** How far the buttons stand above the settings button. */
+const MENU = { BtnCredit: 79, BtnInstruction: 156, BtnSound: 240 };
 
 function setMenu(on: boolean): void {
   game.setting_open = on;
   const settings = game.welcome?.find('BtnSetting');
-  if (!(settings instanceof Clip)) return;
-  const buttons = Object.entries(MENU).flatMap(([name, steps]) => {
+  for (const [name, above] of Object.entries(MENU)) {
     const button = game.welcome?.find(name);
-    return button ? [{ button, steps }] : [];
-  });
-  for (const { button, steps } of buttons) {
+    if (!settings || !button) continue;
     if (on) button.visible = true;
-    const y = settings.y - (on ? steps * (settings.definition.height ?? 0) : 0);
+    const y = settings.y - (on ? above : 0);
     // A press in the middle of a movement takes over.
     const closed = () => {
       if (!game.setting_open) button.visible = false;

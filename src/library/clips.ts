@@ -42,8 +42,6 @@ export type Window = Paths | { path: Paths; x?: number; y?: number; move: Times<
 
 export interface ClipOptions extends Playing {
   masks?: Readonly<Record<string, Window>>;
-  /** The height that it says it has. */
-  height?: number;
 }
 
 /** Tracks of one thing: one for each symbol that is seen in its place. */
@@ -129,7 +127,6 @@ export function definition(
     ...playing(how, frames),
     tracks: things.flatMap(([part, thing, way]) => tracks(part, thing, frames, way)),
     ...(masks && { masks }),
-    ...(how.height && { height: how.height }),
   };
 }
 

@@ -14,7 +14,7 @@
 import { define } from '../runtime/clip.ts';
 import { HOME, type Place } from '../runtime/geometry.ts';
 import { miss } from '../runtime/misses.ts';
-import { type Figure, type Key, placeOn, since } from '../runtime/timeline.ts';
+import { type Figure, type Key, placeAt } from '../runtime/timeline.ts';
 import { type ClipOptions, definition, length, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
 import { type At, but, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
@@ -114,12 +114,12 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     );
     if (!belongs.length && !hands.length) return own;
     const places = Array.from({ length: frames }, (_, frame) => {
-      const place = on(own, frame);
+      const place = placeAt(own, frame);
       for (const hand of hands) {
-        place.x += on(hand, frame).x - on(hand, 0).x;
-        place.y += on(hand, frame).y - on(hand, 0).y;
+        place.x += placeAt(hand, frame).x - placeAt(hand, 0).x;
+        place.y += placeAt(hand, frame).y - placeAt(hand, 0).y;
       }
-      for (const { about, way } of belongs) carry(place, about, on(way, frame));
+      for (const { about, way } of belongs) carry(place, about, placeAt(way, frame));
       return { frame, ...place };
     });
     return thin(places);
@@ -144,12 +144,6 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   });
   return { ...definition(name, things, how, frames), figure: figure.of };
 }
-
-const on = (way: readonly Key[], frame: number): Place => {
-  const place = { ...HOME };
-  placeOn(way, since(way, frame), frame, place);
-  return place;
-};
 
 const moves = (way: readonly Key[]) =>
   way.length > 1 || Object.entries(HOME).some(([name, value]) => way[0]?.[name as keyof Place] !== value);

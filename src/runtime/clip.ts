@@ -201,20 +201,20 @@ export class Clip extends Thing {
       }
     }
     const { children } = this;
-    let seen = changes;
+    let known = changes;
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
       if (!child?.onStage || !(child instanceof Clip) || child.#ticked === tick || child.mode === 'still') continue;
       if (!child.entering && isStill(child.definition) && !child.listens && !child.settling) continue;
       child.advance(tick);
-      if (changes !== seen) {
+      if (changes !== known) {
         // A script changed the stage: stop when this clip is gone, and let newcomers begin in this tick.
         if (!this.connected) return;
-        seen = changes;
+        known = changes;
         i = -1;
       }
     }
-    if (this.listens) this.emit('tick', { target: this, x: 0, y: 0 });
+    if (this.listens) this.emit('tick', this);
   }
 }
 
@@ -232,7 +232,7 @@ function leave(thing: Thing): void {
 
 /** Holds the screens and levels, which code puts on and takes off. */
 export class Stage extends Clip {
-  #seen = changes;
+  #before = changes;
 
   constructor() {
     super({ name: 'stage', frames: 1, tracks: [] });
@@ -247,12 +247,12 @@ export class Stage extends Clip {
 
   /** Nothing has come or gone since the last tick. */
   get settled(): boolean {
-    return changes === this.#seen;
+    return changes === this.#before;
   }
 
   override advance(tick: number): void {
     super.advance(tick);
-    this.#seen = changes;
+    this.#before = changes;
   }
 
   add(thing: Thing): void {

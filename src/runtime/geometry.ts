@@ -6,7 +6,6 @@ export interface Place {
   y: number;
   scaleX: number;
   scaleY: number;
-  rotation: number;
   skewX: number;
   skewY: number;
   regX: number;
@@ -19,7 +18,6 @@ export const HOME: Readonly<Place> = {
   y: 0,
   scaleX: 1,
   scaleY: 1,
-  rotation: 0,
   skewX: 0,
   skewY: 0,
   regX: 0,
@@ -39,17 +37,11 @@ export interface Point {
 const RADIANS = Math.PI / 180;
 
 export function matrixOf(place: Readonly<Place>): Matrix {
-  const { scaleX, scaleY, rotation, skewX, skewY, regX, regY } = place;
+  const { scaleX, scaleY, skewX, skewY, regX, regY } = place;
   let [a, b, c, d] = [scaleX, 0, 0, scaleY];
-  if (rotation) {
-    const sin = Math.sin(rotation * RADIANS);
-    const cos = Math.cos(rotation * RADIANS);
-    [a, b, c, d] = [cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY];
-  }
   if (skewX || skewY) {
-    const [p, q] = [Math.cos(skewY * RADIANS), Math.sin(skewY * RADIANS)];
-    const [r, s] = [-Math.sin(skewX * RADIANS), Math.cos(skewX * RADIANS)];
-    [a, b, c, d] = [p * a + r * b, q * a + s * b, p * c + r * d, q * c + s * d];
+    [a, b] = [Math.cos(skewY * RADIANS) * scaleX, Math.sin(skewY * RADIANS) * scaleX];
+    [c, d] = [-Math.sin(skewX * RADIANS) * scaleY, Math.cos(skewX * RADIANS) * scaleY];
   }
   return [a, b, c, d, place.x - a * regX - c * regY, place.y - b * regX - d * regY];
 }

@@ -2,7 +2,7 @@
 import { Clip } from './clip.ts';
 import { contains, matrixOf, outline, type Point, unapply } from './geometry.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
-import { placeOn, since } from './timeline.ts';
+import { placeAt, since } from './timeline.ts';
 
 /** Below this nothing counts: a fill of 0.008 still does, the same fill in a half transparent clip does not. */
 const FAINTEST = 0.006;
@@ -38,14 +38,8 @@ function open(clip: Clip, name: string | undefined, point: Point): boolean {
   if (!mask) return true;
   const path = mask.paths[since(mask.paths, clip.currentFrame)]?.path;
   if (!path) return true;
-  const local = mask.keys ? unapply(matrixOf(maskPlace(mask.keys, clip.currentFrame)), point) : point;
+  const local = mask.keys ? unapply(matrixOf(placeAt(mask.keys, clip.currentFrame)), point) : point;
   return !!local && contains(outlineOf(path), local);
-}
-
-export function maskPlace(keys: Parameters<typeof placeOn>[0], frame: number) {
-  const place = { ...(keys[0] as (typeof keys)[number]) };
-  placeOn(keys, since(keys, frame), frame, place);
-  return place;
 }
 
 /** What of `thing` is drawn at a point in its own units, the topmost first. */

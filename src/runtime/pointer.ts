@@ -10,7 +10,7 @@ type Moved = (at: Point, from: Point) => void;
 export const DRAG = 18;
 
 export class Pointer {
-  /** Where it was last, also between events. */
+  /** Where it was last, also between events; after a tap, where that was understood to be. */
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
   #down: Point = this.at;
@@ -62,7 +62,7 @@ export class Pointer {
 
   #tell(event: EventName, target: Thing | undefined): void {
     for (let thing: Thing | null | undefined = target; thing; thing = thing.parent) {
-      if (target) thing.emit(event, { target, ...this.at });
+      if (target) thing.emit(event, target);
     }
   }
 }

@@ -2,9 +2,9 @@
 import { type Area, around, aroundPoints, isEmpty, moved, shared, shift, through, wider } from './areas.ts';
 import { Clip } from './clip.ts';
 import { type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
-import { alphaOf, maskPlace } from './hits.ts';
+import { alphaOf } from './hits.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
-import { type Look, since } from './timeline.ts';
+import { type Look, placeAt, since } from './timeline.ts';
 
 export type Images = Record<string, CanvasImageSource | undefined>;
 
@@ -63,9 +63,8 @@ export function extent(thing: Thing): number {
 }
 
 function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
-  const { visible, passing } = thing;
-  if (!passing) return lookWhole(thing, place, outer, inherited, images, seen);
-  const size = visible ? 1 + passing : passing;
+  const size = thing.visible ? thing.grown : thing.remains;
+  if (size === 1) return lookWhole(thing, place, outer, inherited, images, seen);
   const whole: Seen[] = [];
   lookWhole(thing, place, outer, inherited, images, whole);
   const [left, top, right, bottom] = around(whole.map(({ area }) => area));
@@ -103,7 +102,7 @@ function parts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images,
   let mask: string | undefined;
   let [now, into] = [inherited, seen];
   for (const child of clip.children) {
-    if (!child.onStage || !(child.visible || child.passing > 0)) continue;
+    if (!child.onStage || !(child.visible || child.remains)) continue;
     if (child.mask !== mask) {
       mask = child.mask;
       const through = mask ? cut(clip, mask, matrix, inherited.cut) : inherited.cut;
@@ -123,7 +122,7 @@ function cut(clip: Clip, name: string, matrix: Matrix, outer: Cut | undefined): 
   const mask = clip.definition.masks?.[name];
   const path = mask?.paths[since(mask.paths, clip.currentFrame)]?.path;
   if (!mask || !path) return outer;
-  const place = mask.keys && matrixOf(maskPlace(mask.keys, clip.currentFrame));
+  const place = mask.keys && matrixOf(placeAt(mask.keys, clip.currentFrame));
   return { path, box: boxOf(path), matrix: place ? multiply(matrix, place) : matrix, outer, whole: mask.whole };
 }
 

@@ -3,25 +3,19 @@ import type { Clip } from './clip.ts';
 import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
 import type { Look } from './timeline.ts';
 
-type Listener = (event: TapEvent) => void;
+/** It gets the clip that ticks, or what lies under the pointer. */
+type Listener = (target: Thing) => void;
 /**
  * "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. A press ends as a tap
  * or as a drag.
  */
 export type EventName = 'tick' | 'mousedown' | 'click' | 'tapend' | 'dragend';
-export interface TapEvent {
-  target: Thing;
-  /** On the stage. */
-  x: number;
-  y: number;
-}
 
 export abstract class Thing implements Place {
   x = 0;
   y = 0;
   scaleX = 1;
   scaleY = 1;
-  rotation = 0;
   skewX = 0;
   skewY = 0;
   regX = 0;
@@ -29,8 +23,10 @@ export abstract class Thing implements Place {
   alpha = 1;
   /** Drawn so much higher, while it hops. */
   lift = 0;
-  /** Drawn larger by this part, about its middle, while it comes; hidden, so much of it is still seen as it goes. */
-  passing = 0;
+  /** Drawn so many times as large, about its middle, while it comes. */
+  grown = 1;
+  /** Hidden, it is still drawn at this part of its size, while it goes. */
+  remains = 0;
   /** Given by code: what a tap reports. */
   name = '';
   parent: Clip | null = null;
@@ -49,8 +45,8 @@ export abstract class Thing implements Place {
     this.#listeners.set(event, set.add(listener));
   }
 
-  emit(event: EventName, details: TapEvent): void {
-    for (const listener of [...(this.#listeners?.get(event) ?? [])]) listener(details);
+  emit(event: EventName, target: Thing): void {
+    for (const listener of [...(this.#listeners?.get(event) ?? [])]) listener(target);
   }
 
   get listens(): boolean {

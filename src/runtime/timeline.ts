@@ -1,6 +1,6 @@
 /** What a clip is made of, as data: its parts, where they stand on each frame, and its scripts. */
 import type { Clip } from './clip.ts';
-import type { Place } from './geometry.ts';
+import { HOME, type Place } from './geometry.ts';
 
 /** From this frame on the part stands here; with `glide` it moves here from the key before. */
 export interface Key extends Readonly<Place> {
@@ -73,8 +73,6 @@ export interface Definition {
   scripts?: Readonly<Record<number, Script>>;
   /** Runs when the clip leaves the stage, whatever took it away. */
   left?: Script;
-  /** The height that the clip declares, whatever it shows. */
-  height?: number;
 }
 
 /** The last entry at or before a frame. */
@@ -102,10 +100,16 @@ export function placeOn(keys: readonly Key[], at: number, frame: number, target:
   target.y = key.y + (to.y - key.y) * part;
   target.scaleX = key.scaleX + (to.scaleX - key.scaleX) * part;
   target.scaleY = key.scaleY + (to.scaleY - key.scaleY) * part;
-  target.rotation = key.rotation + (to.rotation - key.rotation) * part;
   target.skewX = key.skewX + (to.skewX - key.skewX) * part;
   target.skewY = key.skewY + (to.skewY - key.skewY) * part;
   target.regX = key.regX + (to.regX - key.regX) * part;
   target.regY = key.regY + (to.regY - key.regY) * part;
   target.alpha = key.alpha + (to.alpha - key.alpha) * part;
+}
+
+/** Where the keys lead on a frame. */
+export function placeAt(keys: readonly Key[], frame: number): Place {
+  const place = { ...HOME };
+  placeOn(keys, since(keys, frame), frame, place);
+  return place;
 }

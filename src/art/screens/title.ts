@@ -42,7 +42,7 @@ clip(
 );
 
 holder('Symbol18', at('Bitmap51', -80.7, -76.9, { scale: 0.551 }));
-clip('Symbol59_1', { face: at('dddddddd', -52.8, -41.2, { scale: [0.506, 0.502] }) }, { height: 99 });
+clip('Symbol59_1', { face: at('dddddddd', -52.8, -41.2, { scale: [0.506, 0.502] }) });
 holder('Symbol19', at('fffffff', -46.1, -39, { scale: [0.352, 0.349] }));
 holder('Symbol22copy4', at('FULLBUTTON_01', -3.5, -1.3, { scale: [1.017, 1.026], skew: [4.9, 5], pivot: [-0.1, 0.1] }));
 holder(

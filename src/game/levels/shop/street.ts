@@ -5,7 +5,7 @@ import { level2, turnHint } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { dropOf, type Errand, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
-import { appears, passes } from '../../hop.ts';
+import { appears, grows } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
 import { follow, shown } from './ways.ts';
@@ -19,7 +19,7 @@ const rides: readonly Errand<'level2'>[] = [
     taken() {
       level2.send('car', 'dropninu');
       // Out of the car they come nearer.
-      if (game.dragObject) passes(game.dragObject, -0.3);
+      if (game.dragObject) grows(game.dragObject, 0.7);
     },
     onto: 'dropninu1',
     becomes: 'outninu1',
