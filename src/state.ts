@@ -6,7 +6,7 @@ import type { Clip } from './runtime/clip.ts';
 import type { SoundHandle } from './runtime/sound.ts';
 import type { Thing } from './runtime/thing.ts';
 
-/** What the title and Replay set back. */
+/** What each level begins with. */
 const run = () => ({
   setting_open: false,
   /** A level's closing scene has begun; 60 ticks later the panel comes. */
@@ -26,6 +26,8 @@ const run = () => ({
   charresponseTime: 0,
 
   // Carrying
+  showHand: true,
+  canPick: true,
   dragObject: null as Thing | null,
   /** What is hidden while its picture is carried. */
   targetObject: null as Thing | null,
@@ -51,6 +53,8 @@ const run = () => ({
   /** What a wrong drop gets next: 0 no, 1 wrong, 2 focus. */
   expCount: 0,
   storeName: '',
+  currentTrolly: null as Clip | null,
+  picked: false,
   orderArray: null as string[] | null,
 
   // The kitchen
@@ -61,6 +65,7 @@ const run = () => ({
   LineDraw: false,
   lineCounter: 0,
   panelCount: 0,
+  actArray: [] as string[],
   eggCount: 0,
   askTable: 0,
   sliceCount: 0,
@@ -107,12 +112,6 @@ const visit = () => ({
   step3: null as Clip | null,
   step4: null as Clip | null,
   step5: null as Clip | null,
-
-  showHand: true,
-  canPick: true,
-  picked: false,
-  currentTrolly: null as Clip | null,
-  actArray: [] as string[],
 });
 
 const handles =

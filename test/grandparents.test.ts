@@ -8,7 +8,7 @@ import { perform } from './perform.ts';
 const clips: [does: string, level: 1 | 2, said: string, patient?: 'patient'][] = [
   ['granny1 comein', 1, '10 ninu2: grannytalk, 10 granny1: normal'],
   ['granny3 comein', 2, '10 frontninu: lookright, 10 granny3: countertalk'],
-  ['granny2 goout', 2, '10 granny2: blank, 10 wish: h_book'],
+  ['granny2 goout', 2, '10 granny2: blank, 10 wish: h_book', 'patient'],
   ['granny1 sayok', 1, '8 play grannyOk, 58 wish: h_bag, 58 ninu2: normal, 58 granny1: normal', 'patient'],
   ['granny1 careremy', 1, '81 grandpa1: ok, 81 granny1: normal'],
   ['granny2 talkninu', 2, '99 ninu2: ok, 99 granny2: normal'],

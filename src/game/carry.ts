@@ -3,11 +3,10 @@ import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
-import { miss } from '../runtime/misses.ts';
 import { extent } from '../runtime/seen.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
-import { here } from './actors.ts';
+import { here, thingAt } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
 import { grows } from './hop.ts';
@@ -15,19 +14,9 @@ import { stopBabySound } from './idle.ts';
 import { running } from './running.ts';
 import { pointer } from './stage.ts';
 
-/** Where a carried thing waits until it is needed again. */
-const AWAY = -300;
-
-/** Any thing of the running level, whichever it is. */
-function find(path: string): Thing | undefined {
-  const found = game.currentStep?.find(path);
-  if (!found) miss(`The level has no ${path}`);
-  return found;
-}
-
 /** Whether the pointer is over a thing, by its shape. */
 export function getHitPoint(path: string, at: Point = pointer.at): boolean {
-  const target = find(path);
+  const target = thingAt(path);
   return !!target && covers(target, at);
 }
 
@@ -42,13 +31,13 @@ export function carried(): string | undefined {
  * `attachDragObject('Dbag', 'bag')`, `attachDragObject('drag_bread', 'hitObj2')`.
  */
 export function attachDragObject(what: string, source?: string, sound = true): void {
-  const proxy = find(what.startsWith('D') ? what : 'Dobject');
+  const proxy = thingAt(what.startsWith('D') ? what : 'Dobject');
   if (game.dragObject || !proxy) return;
   hold(proxy);
   // To take the right thing is progress, too.
   game.responseTime = 0;
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
-  game.targetObject = (source && find(source)) || null;
+  game.targetObject = (source && thingAt(source)) || null;
   if (what === 'Dbaby') {
     // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
@@ -91,9 +80,7 @@ function follow(proxy: Thing, { x, y }: Point): void {
 }
 
 export function removeDragObject(): void {
-  if (!game.dragObject) return;
-  game.dragObject.x = AWAY;
-  game.dragObject.visible = false;
+  if (game.dragObject) game.dragObject.visible = false;
   game.dragObject = null;
 }
 

@@ -1,18 +1,18 @@
 /** A running level: how it starts, what each tick and each tap does, and how it ends. */
-import { stop, stopLoops } from '../library/sounding.ts';
+import { stopLoops } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { tapped } from '../runtime/hits.ts';
-import { game } from '../state.ts';
+import { game, resetScore } from '../state.ts';
 import { here } from './actors.ts';
 import { tells, together } from './after.ts';
 import { call } from './calls.ts';
-import { carried, getHitPoint, onMouseMove, removeDragObject } from './carry.ts';
+import { carried, getHitPoint, onMouseMove } from './carry.ts';
 import { fits, some } from './fits.ts';
 import { flow } from './flow.ts';
 import { actHint } from './hand.ts';
 import { playHintAnim } from './hints.ts';
-import { babyReaction, stopBabySound } from './idle.ts';
+import { babyReaction } from './idle.ts';
 import { counter } from './levels/counter/index.ts';
 import { dining } from './levels/dining.ts';
 import { kitchen } from './levels/kitchen/index.ts';
@@ -36,77 +36,52 @@ const handle = () => `step${game.currentLevel}` as 'step1';
 
 export function createStep(): void {
   const next = LEVELS[game.currentLevel - 1];
-  if (!next || game[handle()]) return;
   const level = create(`Level${game.currentLevel}`);
-  if (!(level instanceof Clip)) return;
+  if (!next || !(level instanceof Clip)) return;
   exportRoot.add(level);
   game[handle()] = game.currentStep = game.currentScreen = level;
   flow.leaving = false;
   run(next);
   setUpLinks();
-  setInitState(level);
-}
-
-function setInitState(level: Clip): void {
-  flow.endGame = flow.levelupDone = flow.isTweenPlaying = false;
-  prepare(running().start);
-  // Whoever taps where the hand points means what lies under it.
-  here.tappable('hand', false);
-  here.tappable('bighand', false);
-  running().begin();
   level.on('tick', update);
   level.on('mousedown', onMouseDown);
   level.on('tapend', missed);
   level.on('dragend', drop);
   pointer.onMove(onMouseMove);
-  game.canPick = game.showHand = game.canShow = true;
 }
 
+/** Whatever was going on in the level goes with it. */
 export function removeStep(): void {
-  if (game.currentStep) {
-    flow.endGame = flow.levelupDone = false;
-    pointer.offMove(onMouseMove);
-    // Whatever was going on in the level goes with it.
-    removeDragObject();
-    game.targetObject = game.currentTrolly = null;
-    flow.isTweenPlaying = game.hintBubble = game.isHappy = false;
-    game.hintCount = game.happyCnt = 0;
-    stopLoops();
-  }
-  game.currentStep = null;
+  pointer.offMove(onMouseMove);
+  stopLoops();
+  resetScore();
+  flow.isTweenPlaying = false;
   for (const name of ['step1', 'step2', 'step3', 'step4', 'step5'] as const) {
     if (game[name]) exportRoot.remove(game[name]);
     game[name] = null;
   }
+  game.currentStep = null;
 }
 
 /** Every tick, after all clips have moved on. */
 function update(): void {
   const level = running();
-  if (flow.levelupDone) {
-    game.showHand = false;
-    here.hide('bighand');
-  }
-  const carriesNinu = carried() === 'Dbaby';
-  if (carriesNinu) stop('watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND');
+  if (game.levelUp) return;
+  if (game.isHappy && ++game.happyCnt >= HAPPY) return call.ShowLevelUp();
 
-  if (game.isHappy && ++game.happyCnt >= HAPPY) {
-    call.ShowLevelUp();
-    flow.endGame = true;
-    game.isHappy = false;
-    game.happyCnt = 0;
-  }
-  if (flow.endGame) return;
-
+  // Now all have come on stage, and can be sent somewhere.
   if (game.canShow) {
     game.canShow = false;
-    prepare(level.start.filter(({ unseen }) => unseen === 'blank'));
-    level.firstTick?.();
+    prepare(level.start);
+    // Whoever taps where the hand points means what lies under it.
+    here.tappable('hand', false);
+    here.tappable('bighand', false);
+    level.begin();
   }
   if (game.Paused) return;
 
-  babyReaction();
-  if (carriesNinu) stopBabySound();
+  // On the finger Ninu waits for nothing.
+  if (carried() !== 'Dbaby') babyReaction();
   if (game.hintBubble) playHintAnim();
   level.eachTick?.();
 }
@@ -129,8 +104,8 @@ const near = () =>
   !!hangs && Math.hypot(pointer.at.x - hangs.x, pointer.at.y - hangs.y) <= (game.responseTime < SLIPS ? 2 : 1) * BESIDE;
 
 /**
- * What lies right under the finger answers first, then what is wished for round about: there the finger then counts as
- * being. A free hand picks, a full one puts down.
+ * A free hand takes, a full one puts down: what lies right under the finger, or else what is wished for beside it. The
+ * finger then counts as being there.
  */
 function answers(): boolean {
   const { at } = pointer;
@@ -171,12 +146,4 @@ function missed(): void {
 /** A finger that drags something is lifted. */
 function drop(): void {
   if (!flow.isTweenPlaying && game.dragObject) hangs = answers() ? undefined : pointer.at;
-}
-
-/** Puts the mouse's big hand away. */
-export function hideBigHand(): void {
-  const hand = here.find('bighand');
-  if (!hand) return;
-  hand.x = -200;
-  hand.visible = false;
 }

@@ -1,24 +1,23 @@
 /** What most steps are: something is taken, carried and put down, and Ninu has her next wish. */
-import type { LevelName, levels, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
+import type { LevelName, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
+import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
-import { here } from './actors.ts';
+import { thingAt } from './actors.ts';
 import type { After } from './after.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { some } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
 import { falls } from './hop.ts';
-import type { Carried, Drop, Some, Tap } from './rules.ts';
-
-type Cast<L extends LevelName> = (typeof levels)[L];
+import type { Carried, Cast, Drop, Some, Tap } from './rules.ts';
 
 export interface Errand<L extends LevelName> {
   asked: WishOf<L>;
-  /** It is hidden while its picture is carried. After it may come what a tap on means the same. */
+  /** What is tapped; of several the first is hidden while its picture is carried, */
   take: Some<NameIn<Cast<L>>>;
-  /** Only this part of it is hidden. */
+  /** or this part of it, */
   hides?: PathIn<Cast<L>>;
-  /** Nothing is hidden: something is taken from it. */
+  /** or nothing. */
   stays?: true;
   /** "Dbaby" is Ninu herself, who wants to be elsewhere. */
   carries: Carried<L>;
@@ -60,9 +59,9 @@ export const dropOf = <L extends LevelName>({
   onto,
   does() {
     putDown(next as Wish);
-    if (becomes) game.currentBaby = here.find(becomes as 'ninu1') ?? null;
+    if (becomes) game.currentBaby = thingAt(becomes) as Clip;
     put();
-    const landed = lands && here.thing(lands as 'ninu1');
+    const landed = lands && thingAt(lands);
     if (landed) falls(landed, 14);
   },
 });

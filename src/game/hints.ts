@@ -10,8 +10,9 @@ import { appears } from './hop.ts';
 /** Ticks between asking for a hint and seeing it. */
 const DELAY = 30;
 
-/** The picture changes at once, the bubble comes later. */
+/** The picture changes at once, the bubble comes later. Ninu's patience begins anew. */
 export function showHint(id: Wish): void {
+  game.responseTime = 0;
   game.hintBubble = true;
   here.find('hint.hint')?.goTo(id);
 }

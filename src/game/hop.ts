@@ -2,7 +2,7 @@
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
-import { here } from './actors.ts';
+import { thingAt } from './actors.ts';
 import { pointer } from './stage.ts';
 
 /** What hops as one, by its names in the scene, and how high. */
@@ -17,19 +17,17 @@ const HEIGHT = 10;
 export const hopping = (...loose: readonly (string | Together)[]) => {
   const all = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
   const touched = (path: string) => {
-    const thing = here.thing(path as 'hint');
+    const thing = thingAt(path);
     return thing?.visible && thing.connected && covers(thing, pointer.at);
   };
   return () => hop(all.find(together => Object.keys(together).some(touched)));
 };
 
-/** Whether anything does. */
-export function hop(together: Together = {}): boolean {
+export function hop(together: Together = {}): void {
   for (const [path, height] of Object.entries(together)) {
-    const thing = here.thing(path as 'hint');
+    const thing = thingAt(path);
     if (thing) tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
   }
-  return Object.values(together).some(height => height > 0);
 }
 
 /** Put in from above. */

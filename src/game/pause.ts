@@ -1,12 +1,11 @@
 /** The app goes to the background: a running level waits behind a picture until it is tapped. */
 import { game } from '../state.ts';
 import { answer, call } from './calls.ts';
-import { flow } from './flow.ts';
 import { hear } from './hearing.ts';
 
 answer({
   callPause() {
-    if (!game.currentStep || game.Paused || flow.endGame || flow.levelupDone) return;
+    if (!game.currentStep || game.Paused || game.levelUp) return;
     game.Paused = true;
     game.showHand = false;
     hear();
@@ -15,7 +14,7 @@ answer({
   },
   callUnpause() {
     game.Paused = false;
-    game.showHand = !flow.levelupDone;
+    game.showHand = !game.levelUp;
     hear();
   },
 });

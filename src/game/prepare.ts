@@ -1,12 +1,12 @@
 /** Makes groups of things ready, when the level starts and when its scene changes. */
 import { Clip } from '../runtime/clip.ts';
-import { here } from './actors.ts';
+import { thingAt } from './actors.ts';
 import type { Group } from './rules.ts';
 
 export function prepare(groups: readonly Group[]): void {
   for (const { names, taps, unseen } of groups) {
     for (const path of names) {
-      const found = here.thing(path as 'hint');
+      const found = thingAt(path);
       if (!found) continue;
       found.name = path.split('.').at(-1) ?? '';
       if (taps !== undefined) {

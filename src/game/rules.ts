@@ -8,7 +8,7 @@ import type { After } from './after.ts';
 import type { Step } from './idle.ts';
 
 export type Some<T> = T | readonly T[];
-type Cast<L extends LevelName> = (typeof levels)[L];
+export type Cast<L extends LevelName> = (typeof levels)[L];
 /** What is carried: a proxy, or for `Dobject` what it shows. */
 export type Carried<L extends LevelName> =
   | Exclude<Extract<keyof Cast<L>, `D${string}`>, 'Dobject'>
@@ -56,17 +56,15 @@ interface Pointing<L extends LevelName> extends When<L> {
 
 export interface Level<L extends LevelName = LevelName> {
   start: readonly Group<L>[];
-  /** After the groups are ready, before the first tick. */
+  /** All are on stage, and ready. */
   begin(): void;
-  /** In the first tick all come on stage: who waits unseen is sent away once more, then this. */
-  firstTick?(): void;
 
   /** Of each table the first row that fits counts. */
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** What a tap of a free hand does that none of the taps answers, and whether it does anything. */
-  otherwise?(): boolean;
+  /** What a tap of a free hand does that none of the taps answers. */
+  otherwise?(): void;
   /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
   missed?(): void;
   /**

@@ -4,15 +4,14 @@ import { loop, play, stop } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
-import { game, resetScore } from '../state.ts';
-import { closing, title } from './actors.ts';
+import { game } from '../state.ts';
+import { closing, here, title } from './actors.ts';
 import { type Answers, tells } from './after.ts';
 import { answer, call } from './calls.ts';
-import { createStep, hideBigHand, LAST_LEVEL, removeStep } from './engine.ts';
+import { createStep, LAST_LEVEL, removeStep } from './engine.ts';
 import { flow } from './flow.ts';
 import { hear } from './hearing.ts';
 import { setUpLinks } from './links.ts';
-import { running } from './running.ts';
 import { exportRoot } from './stage.ts';
 
 type ScreenName = 'welcome' | 'instruction' | 'creditScreen' | 'levelInstruction' | 'levelUp' | 'youWin';
@@ -26,9 +25,8 @@ const SYMBOLS: Readonly<Record<ScreenName, string>> = {
   youWin: 'YouWin',
 };
 
-/** Puts a screen up, unless it is there; its buttons answer to their names. */
+/** Puts a screen up; its buttons answer to their names. */
 function open(name: ScreenName, buttons: string, tapped: (button: string, thing: Thing) => void): Clip | undefined {
-  if (game[name]) return undefined;
   const screen = create(SYMBOLS[name]);
   if (!(screen instanceof Clip)) return undefined;
   exportRoot.add(screen);
@@ -115,7 +113,6 @@ function toggleSound(): void {
 
 export function createWelcome(): void {
   removeStep();
-  resetScore();
   game.currentLevel = 1;
   game.currentBaby = null;
   close('instruction', 'creditScreen', 'levelInstruction', 'levelUp', 'youWin');
@@ -183,13 +180,11 @@ function setMenu(on: boolean): void {
 function createInstruction(): void {
   close('welcome');
   open('instruction', 'BtnBack', goBack);
-  setSound();
 }
 
 function createCreditScreen(): void {
   close('welcome');
   open('creditScreen', 'BtnBack orroURL', goBack);
-  setSound();
 }
 
 function goBack(name: string, button: Thing): void {
@@ -208,11 +203,8 @@ function createLevelInstruction(): void {
     play('ClickSound');
     leave(button, startGame);
   });
-  if (page) {
-    page.goTo(game.currentLevel - 1);
-    decideMusic();
-  }
-  setSound();
+  page?.goTo(game.currentLevel - 1);
+  decideMusic();
 }
 
 export function startGame(): void {
@@ -220,15 +212,13 @@ export function startGame(): void {
   removeStep();
   createStep();
   setTimeout(() => call.loadAd('reward'), 10_000);
-  setSound();
 }
 
 // After a level
 
 export function ShowLevelUp(): void {
-  flow.endGame = flow.levelupDone = true;
   game.showHand = false;
-  hideBigHand();
+  here.hide('bighand');
   call.showMouse();
   stop('laughSND', 'carSND');
   const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
@@ -237,7 +227,6 @@ export function ShowLevelUp(): void {
   if (lock) lock.tappable = false;
   if (board) tween(board, [{ to: { y: 0 }, time: 1000, ease: 'back-out' }]);
   if (patch) tween(patch, [{ to: { alpha: 0.5 }, time: 500, ease: 'back-out' }]);
-  if (game.dragObject) running().missed?.();
 }
 
 function onDownLevelUp(name: string, button: Thing): void {
@@ -259,9 +248,6 @@ function onDownLevelUp(name: string, button: Thing): void {
 }
 
 function replay(): void {
-  // First the old level goes, so that nothing in it still counts.
-  removeStep();
-  resetScore();
   // The shop begins with the way there.
   if (game.currentLevel === 2) game.currentLevel = 1;
   decideMusic();
@@ -290,7 +276,6 @@ function createWinScreen(): void {
     goHome();
     call.showAd('interstitial');
   });
-  setSound();
 }
 
 tells('YouWin', {

@@ -17,7 +17,6 @@ interface Row {
     name: string;
     /** So high is its picture. */
     high: number;
-    x?: number;
     y: number;
     turn?: number;
     /** In one of two columns its words and its box are smaller. */

@@ -168,7 +168,7 @@ export function moved(rest: Place, move: Move): Place {
   return place;
 }
 
-/** A stop, or two where the thing stays for a while, in the order of the frames. */
+/** What is told for which frames, in their order. `limited`: for these only, not from there on. */
 export function stops<T>(times: Times<T>): { frame: number; until: number; value: T; limited: boolean }[] {
   return Object.entries(times)
     .flatMap(([when, value]) =>

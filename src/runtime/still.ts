@@ -1,4 +1,4 @@
-/** What has stood still for a while is kept in pictures: the lowest in one, of what lies above large things by themselves. */
+/** Keeps pictures of what has stood still for a while: one of all that lies at the bottom, and one of each large thing above it. */
 import { type Area, meets, sizeOf } from './areas.ts';
 import { keep, Paper } from './paper.ts';
 import type { Seen } from './seen.ts';

@@ -98,7 +98,6 @@ const after: After<'level5'> = {
   'ninu1 comein'() {
     showHint('h_askchair');
     setHintPos(390, 130);
-    game.responseTime = 0;
     level5.send('ninu1', 'Expnormaltray');
   },
   'ninu2 callpets'() {
@@ -112,7 +111,6 @@ const after: After<'level5'> = {
   'bird fly'() {
     stop('flySND');
     showHint('h_banana');
-    game.responseTime = 0;
     setHintPos(235, 200);
     level5.send('bird', 'normal');
   },
@@ -120,7 +118,6 @@ const after: After<'level5'> = {
   'bunny nobanana'() {
     showHint('h_apple');
     level5.send('ninu2', 'normal');
-    game.responseTime = 0;
     level5.send('bunny', 'normal');
   },
   'bunny noapple'() {
@@ -129,7 +126,6 @@ const after: After<'level5'> = {
     level5.send('bunny', 'normal');
   },
   'ninu2 think'() {
-    game.responseTime = 0;
     showHint('h_carrot');
     level5.send('ninu2', 'normal');
   },
@@ -137,7 +133,6 @@ const after: After<'level5'> = {
   'bunny eatcarrot bites'() {
     if (game.bunnyeatCount !== 1) return;
     showHint('h_chilli');
-    game.responseTime = 0;
     level5.send('ninu2', 'normal');
     game.bunnyeatCount++;
   },
@@ -172,7 +167,6 @@ const after: After<'level5'> = {
   'ninu2 yummy'() {
     stop('yummySND');
     showHint('h_carrot1');
-    game.responseTime = 0;
     level5.send('ninu2', 'normal');
   },
   'ninu2 eatkabab'() {
@@ -202,7 +196,6 @@ const after: After<'level5'> = {
     turnHint();
     setHintPos(330, 95);
     showHint('h_mommini');
-    game.responseTime = 0;
     level5.send('mom2', 'normal');
     level5.send('ninu2', 'normal');
   },
@@ -237,7 +230,6 @@ function afterLaugh(): void {
   showHint(hintId() === 'h_chilli' ? 'h_chilli1' : 'h_kabab');
   level5.send('ninu2', 'normal');
   stop('laughSND');
-  game.responseTime = 0;
 }
 
 export const dining: Level<'level5'> = {
@@ -249,11 +241,7 @@ export const dining: Level<'level5'> = {
   ],
   begin() {
     game.currentBaby = level5.find('ninu1') ?? null;
-    game.totalToyCount = game.askCount = game.birdeatCount = game.bunnyeatCount = 0;
-    game.responseTime = 0;
     setHintPos(390, 130);
-  },
-  firstTick() {
     showHint('h_askchair');
     level5.send('ninu1', 'comein');
     level5.send('drag_chilli', 2);
@@ -279,7 +267,6 @@ export const dining: Level<'level5'> = {
 
   points: [
     { asked: 'h_askchair', hand: 1 },
-    { asked: ['h_chilli', 'h_chilli1', 'h_banana', 'h_apple', 'h_carrot', 'h_carrot1'], hand: 0 },
     { carries: 'Dbaby', asked: 'h_askchair', hand: 2 },
     { carries: 'drag_chilli', asked: ['h_chilli', 'h_chilli1'], hand: 3 },
     { carries: 'drag_banana', asked: 'h_banana', hand: 4 },

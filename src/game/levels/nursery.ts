@@ -123,7 +123,6 @@ const after: After<'level1'> = {
     showHint('h_asktofly');
     setHintPos(170, 225);
     turnHint();
-    game.responseTime = 0;
     level1.send('ninu2', 'normalparrot');
   },
   'bunny gocrib': () => level1.send('bunny', 'cribnormal'),
@@ -158,7 +157,6 @@ const after: After<'level1'> = {
   },
   'granny1 sayok'() {
     showHint('h_bag');
-    game.responseTime = 0;
     level1.send('ninu2', 'normal');
     level1.send('granny1', 'normal');
   },
@@ -188,7 +186,6 @@ const after: After<'level1'> = {
     stop('carArriveSND');
     showHint('h_opendoor');
     setHintPos(168, 278);
-    game.responseTime = 0;
   },
   /** On to the shop. */
   'car gohome'() {
@@ -209,13 +206,8 @@ export const nursery: Level<'level1'> = {
   ],
   begin() {
     game.currentBaby = level1.find('ninu1') ?? null;
-    game.responseTime = 0;
     showHint('h_askfloor');
     setHintPos(290, 100);
-  },
-  firstTick() {
-    showHint('h_askfloor');
-    level1.show('bighand');
   },
 
   taps: [
@@ -238,7 +230,6 @@ export const nursery: Level<'level1'> = {
       does() {
         game.ninuHintCalled = false;
         stop('highlightSND');
-        level1.send('hand', 0);
         level1.hide('hintArrow');
         level1.tappable('hintArrow', false);
         game.currentStep?.goTo(1);
@@ -280,7 +271,6 @@ export const nursery: Level<'level1'> = {
 
   points: [
     { asked: 'h_askfloor', hand: 1 },
-    { asked: 'h_toys', hand: 0 },
     { asked: 'h_opendoor', hand: 5, does: () => level1.tappable('hitdoor') },
     { carries: 'Dbaby', asked: 'h_askfloor', hand: 2 },
     { carries: 'Dtoys', asked: 'h_toys', hand: 3 },

@@ -1,6 +1,6 @@
 /**
- * Who plays: what a colleague may say to whom. A typo is an error in the editor, in `npm run check`, and
- * when the game is played in a test.
+ * Everybody who plays, by name, and the states that each can be sent to. The editor, `npm run check` and the tests
+ * know a misspelt one.
  */
 import type { ClipName } from '../names.ts';
 import type { PictureName } from '../pictures.ts';

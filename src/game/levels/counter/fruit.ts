@@ -94,7 +94,6 @@ export const atBoard: After<'level4'> = {
   },
   'ninu1 sayyes'() {
     showHint('h_openshelfdoor1');
-    game.responseTime = 0;
     level4.send('ninu1', 'normal');
   },
 };

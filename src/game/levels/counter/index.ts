@@ -54,13 +54,12 @@ export const counter: Level<'level4'> = {
     { names: ['plate', 'drag_stick', 'water', 'fridge.chilli'], taps: true },
   ],
   begin() {
-    game.totalToyCount = game.openFridge = game.cutCount = 0;
-    begins();
-  },
-  firstTick() {
     level4.hide('ovensheet');
+    level4.send('plate', 'final');
+    game.currentBaby = level4.find('ninu1') ?? null;
     level4.send('ninu1', 'think');
-    begins();
+    setHintPos(170, 120);
+    game.orderArray = orders();
   },
 
   taps: [
@@ -81,20 +80,14 @@ export const counter: Level<'level4'> = {
   ],
   drops: errands.map(dropOf),
   // While Ninu cuts, she has brought a table of her own, which can't hop.
-  otherwise: () => level4.thing('table1')?.visible === true && hop(),
+  otherwise: () => void (level4.thing('table1')?.visible && hop()),
 
   points: [
     { asked: 'h_askfridge', hand: 1 },
     { asked: 'h_asktable', hand: 3 },
     { asked: 'h_openshelfdoor', hand: 5 },
-    { asked: 'h_cuttingboard', does: () => level4.hide('cuttingboard') },
-    ...FRUITS.map(fruit => ({ asked: [`h_${fruit}`, `h_cut${fruit}`, `h_pick${fruit}`], hand: 0 }) as const),
-    { asked: 'h_mini', hand: 0 },
     { asked: 'h_openshelfdoor1', hand: 8 },
-    { asked: 'h_tray', does: () => level4.hide('tray') },
-    { asked: 'h_glass', hand: 0, does: () => level4.tappable('hitglass') },
     { asked: 'h_chilli', hand: 9 },
-    { asked: 'h_openfridge', does: () => level4.tappable('hitfridgedoor') },
 
     { carries: 'Dbaby', asked: 'h_askfridge', hand: 2 },
     { carries: 'Dbaby', asked: 'h_asktable', hand: 4 },
@@ -121,7 +114,6 @@ export const counter: Level<'level4'> = {
       },
       'ninu1 fingerclap'() {
         showHint('h_openfridge');
-        game.responseTime = 0;
         level4.send('ninu1', 'normal');
         level4.tappable('hitfridgedoor');
       },
@@ -130,11 +122,3 @@ export const counter: Level<'level4'> = {
     atBoard,
   ),
 };
-
-function begins(): void {
-  level4.send('plate', 'final');
-  game.currentBaby = level4.find('ninu1') ?? null;
-  game.responseTime = 0;
-  setHintPos(170, 120);
-  game.orderArray = orders();
-}

@@ -1,6 +1,5 @@
 /** The board and the cutter come first; when the fruit is cut, the tray is laid. */
 import { play } from '../../../library/sounding.ts';
-import { game } from '../../../state.ts';
 import { level4, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
@@ -83,14 +82,12 @@ export const tray: readonly Errand<'level4'>[] = [
         const held = ninu.find('wand');
         if (wand && held) falls(wand, wand.y - held.stageMatrix[5]);
         showHint('h_water');
-        game.responseTime = 0;
         level4.send('ninu1', 'normal');
       },
       /** The jug has poured a glass. */
       water() {
         showHint('h_glass');
         level4.send('ninu1', 'normal');
-        game.responseTime = 0;
         level4.tappable('hitglass');
         level4.send('water', 2);
       },

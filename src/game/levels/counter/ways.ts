@@ -16,9 +16,7 @@ export const opensFridge: Tap<'level4'> = {
     level4.send('fridge', 1);
     play('fridgeOpen');
     level4.send('ninu1', 'normal');
-    if (++game.openFridge === 1) return showHint('h_askfridge');
-    showHint('h_chilli');
-    level4.send('hand', 9);
+    showHint(++game.openFridge === 1 ? 'h_askfridge' : 'h_chilli');
   },
 };
 
@@ -35,7 +33,6 @@ export const ways: readonly Errand<'level4'>[] = [
       'ninu2 takefruit'() {
         setHintPos(320, 110);
         showHint('h_asktable');
-        game.responseTime = 0;
         level4.send('ninu2', 'Expnormalfruit');
       },
     },
@@ -74,7 +71,6 @@ export const ways: readonly Errand<'level4'>[] = [
         showHint('h_openshelfdoor');
         turnHint();
         setHintPos(530, 110);
-        game.responseTime = 0;
         stop('laughSND');
         level4.send('ninu1', 'normal');
       },

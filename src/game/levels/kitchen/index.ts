@@ -30,10 +30,10 @@ export const kitchen: Level<'level3'> = {
   ],
   begin() {
     game.actArray = ['sheet', 'bread', 'butter', 'brush'];
-    game.totalToyCount = 0;
-    begins();
+    game.currentBaby = level3.find('ninu1') ?? null;
+    showHint('h_clickninu');
+    setHintPos(170, 120);
   },
-  firstTick: begins,
 
   taps: [
     {
@@ -56,23 +56,14 @@ export const kitchen: Level<'level3'> = {
   eachTick: setVisibility,
 
   points: [
-    {
-      asked: ['h_sheet', 'h_corn', 'h_egg', 'h_bakesheet', 'h_bakefoodsheet'],
-      hand: 0,
-      does: () => level3.hide('sheet'),
-    },
-    { asked: 'h_butter', hand: 0, does: () => level3.hide('butter') },
-    { asked: ['h_bread', 'h_whisk', 'h_cheese', 'h_onion', 'h_brush', 'h_ham', 'h_spoon'], hand: 0 },
-    { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hand: 3 },
+    { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet', 'h_removegloves'], hand: 3 },
     {
       asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'],
       hand: 5,
       does: () => level3.tappable('ovenhit'),
     },
     { asked: ['h_asktable', 'h_asktable1'], hand: 6 },
-    { asked: 'h_bowl', does: () => level3.send('bowl1', 1) },
     { asked: 'h_placebowl', does: () => level3.send('bowl', 1) },
-    { asked: 'h_removegloves', hand: 3, does: () => level3.hide('drag_gloves') },
 
     ...FOR_NINU.map(thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 3 }) as const),
     { carries: 'drag_sheet', asked: 'h_sheet', does: () => level3.preview('sheet') },
@@ -101,16 +92,8 @@ export const kitchen: Level<'level3'> = {
     { carries: 'drag_bakesheet', asked: 'h_bakesheet', does: () => showSheet('bake', 0.5) },
     { carries: 'drag_spoon', asked: 'h_spoon', hand: 9 },
     { carries: 'Dspoon', asked: 'h_dipbowl', hand: 9 },
-    { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: () => showSheet('withmix', 0.5) },
-    {
-      carries: 'drag_gloves',
-      asked: 'h_removegloves',
-      hand: 11,
-      does() {
-        level3.preview('drag_gloves');
-        level3.send('drag_gloves', 0);
-      },
-    },
+    { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: () => level3.preview('sheet') },
+    { carries: 'drag_gloves', asked: 'h_removegloves', hand: 11, does: () => level3.preview('drag_gloves') },
     { carries: 'drag_mini', asked: 'h_mini', hand: 10 },
   ],
 
@@ -131,10 +114,3 @@ export const kitchen: Level<'level3'> = {
     atOven,
   ),
 };
-
-function begins(): void {
-  game.currentBaby = level3.find('ninu1') ?? null;
-  game.responseTime = 0;
-  showHint('h_clickninu');
-  setHintPos(170, 120);
-}

@@ -19,4 +19,4 @@ const hop = hopping(
 );
 
 // While Ninu pours, she has brought a table of her own, which can't hop.
-export const otherwise = () => level3.thing('table1')?.visible === true && hop();
+export const otherwise = () => void (level3.thing('table1')?.visible && hop());

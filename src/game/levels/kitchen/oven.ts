@@ -10,14 +10,10 @@ import { appears, vanishes } from '../../hop.ts';
 import type { Tap } from '../../rules.ts';
 
 /** Ninu takes something out or puts it in. */
-function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1', inside?: 'bake' | 'finalfood'): void {
+function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1'): void {
   level3.tappable('ovenhit', false);
   resetHint();
   level3.send('ovendoor', 'open');
-  if (inside) {
-    level3.show('ovensheet');
-    level3.send('ovensheet', inside);
-  }
   level3.send('ninu2', does);
 }
 
@@ -31,7 +27,6 @@ const DIGITS = [
 
 const reads = () => level3.find('timer.intimer.tempTxt')?.currentLabel;
 const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
-const isOff = () => level3.find('timer.intimer.btnOff')?.currentFrame === 1;
 
 /** Only the key that is due answers, so it may be larger than it looks. */
 const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
@@ -54,7 +49,7 @@ function set(door: 'bake' | 'close'): void {
 
 export const ovenTaps: readonly Tap<'level3'>[] = [
   { on: 'ovenhit', asked: 'h_openoven', does: () => opens('dropsheet') },
-  { on: 'ovenhit', asked: 'h_openbakeoven', does: () => opens('takesheet', 'bake') },
+  { on: 'ovenhit', asked: 'h_openbakeoven', does: () => opens('takesheet') },
   {
     on: 'ovenhit',
     asked: 'h_openoven1',
@@ -63,7 +58,7 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
       level3.send('ninu2.dropfoodsheetbaby.intray', 'withmix');
     },
   },
-  { on: 'ovenhit', asked: 'h_openbakeoven1', does: () => opens('takesheet1', 'finalfood') },
+  { on: 'ovenhit', asked: 'h_openbakeoven1', does: () => opens('takesheet1') },
 
   ...DIGITS.map(({ zone, key: pressed, before, after }, i) =>
     key(
@@ -91,9 +86,7 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
     level3.send('timer.intimer.btnOn', 0);
     level3.send('timer.intimer.btnOff', 1);
     level3.send('timer.intimer.tempTxt', '000');
-    level3.send('ovenbutton.tempTxt', '000');
     set('close');
-    level3.send('ninu2', 'Expnormalgloves');
     showHint('h_openbakeoven1');
   }),
 ];
@@ -120,7 +113,6 @@ function setsOven(): void {
 /** The sheet with the toasted or baked bread is in her hands. */
 function takesOut(): void {
   showHint('h_asktable1');
-  game.responseTime = 0;
   level3.send('ovendoor', 'close');
   game.isBake = true;
   level3.send('ninu2', 'Expnormalbakesheet');
@@ -135,16 +127,13 @@ export const atOven: After<'level3'> = {
   'timer end': setTemp,
   /** The oven shows what has been set. */
   'timer goback'() {
-    if (isOn() || isOff()) {
-      level3.send('ovenbutton.btnOn', isOn() ? 1 : 0);
-      level3.send('ovenbutton.tempTxt', isOn() ? '160' : '000');
-    }
+    level3.send('ovenbutton.btnOn', isOn() ? 1 : 0);
+    level3.send('ovenbutton.tempTxt', isOn() ? '160' : '000');
     level3.show('ovenbutton');
   },
   'ninu2 laugh'() {
     stop('laughSND');
     showHint('h_asktable');
-    game.responseTime = 0;
     level3.send('ninu2', 'normal');
   },
 
@@ -172,7 +161,6 @@ export const atOven: After<'level3'> = {
     play('ovenSound');
     vanishes(level3.thing('clock'));
     level3.playFrom('timer', 1);
-    level3.show('ovensheet');
     level3.send('ovensheet', 'finalfood');
   },
   'ninu2 takesheet1 takes': () => level3.hide('ovensheet'),

@@ -16,9 +16,8 @@ const WORK = [NINU, 'bowl1'] as const;
 const BAKER = [NINU, 'ovenhit'] as const;
 
 /** The sheet with its slices like this, half transparent while it is still carried. */
-export function showSheet(like: 'bake' | 'withmix' | 'final', alpha = 1): void {
+export function showSheet(like: 'bake' | 'final', alpha = 1): void {
   level3.show('sheet', alpha);
-  level3.send('sheet', 1);
   for (const slice of SLICES) level3.send(slice, like);
 }
 
@@ -48,7 +47,6 @@ function afterNice(): void {
     return setActObject();
   }
   showHint('h_placebowl');
-  game.responseTime = 0;
   level3.send('bowl1', 'mix');
 }
 
@@ -114,7 +112,6 @@ const pours = (
 /** The bowl is as full as she has left it, and the next in the panel is wished for. */
 const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_cheese' | 'h_onion' | 'h_ham') => () => {
   putBack(place, food);
-  game.responseTime = 0;
   backAtTheTable();
   level3.send('bowl1', food);
   level3.send('ninu1', 'normal');
@@ -122,7 +119,6 @@ const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_chee
 };
 
 function afterHamDrop(): void {
-  level3.send('panel.inpanel.panelObj4', 'ham');
   nice();
   backAtTheTable();
   level3.send('bowl1', 'withham');
@@ -169,13 +165,11 @@ const bowl: readonly Errand<'level3'>[] = [
         if (ready) loop('LaughSound', 'laughSND');
         else {
           showHint('h_egg');
-          game.responseTime = 0;
         }
         level3.send('ninu1', ready ? 'laugh' : 'normal');
         offer(ready ? 2 : 1);
       },
       'ninu1 laugh'() {
-        game.responseTime = 0;
         showHint('h_whisk');
         stop('laughSND');
         level3.send('ninu1', 'normal');
@@ -200,7 +194,6 @@ const bowl: readonly Errand<'level3'>[] = [
       'ninu1 mixwithwhisk'() {
         stop('mixSND');
         showHint('h_placebowl');
-        game.responseTime = 0;
         level3.send('bowl1', 'mix');
         backAtTheTable();
         level3.send('ninu1', 'normal');

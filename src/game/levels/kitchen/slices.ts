@@ -76,7 +76,6 @@ function afterButterApply(): void {
   vanishes(brush);
   game.dragObject = null;
   game.sliceCount = 0;
-  level3.send('hand', 0);
   play('clapSound', 'clapSND');
   level3.send('ninu1', 'clap');
 }
@@ -95,7 +94,6 @@ function afterMixtureDrop(): void {
   game.isMix = true;
   level3.send('hand', 0);
   appears(level3.thing('drag_spoon'));
-  level3.send('drag_spoon', 0);
   level3.send('ninu1', 'glovesnice');
 }
 
@@ -123,14 +121,12 @@ function dipsSpoon(): void {
 /** In her gloves she waits for what comes next. */
 export function asks(wish: WishOf<'level3'>): void {
   showHint(wish);
-  game.responseTime = 0;
   level3.send('ninu1', 'Expnormalgloves');
 }
 
 /** All slices are buttered. */
 function afterClap(): void {
   level3.send('ninu1', 'normal');
-  game.responseTime = 0;
   showHint('h_slicesheet');
   stop('clapSND');
 }

@@ -1,16 +1,16 @@
 /** The shop floor: the grandmother lets her go, the book tells what to buy, and section after section wants to be opened. */
 import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level2, turnHint } from '../../actors.ts';
+import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
 import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
-import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
+import { showHint, showHintAtOnce } from '../../hints.ts';
 import { appears } from '../../hop.ts';
 import { prepare } from '../../prepare.ts';
 import type { Group, Level } from '../../rules.ts';
 import { nextSection, sections } from './sections.ts';
-import { follow } from './ways.ts';
+import { follow, reaches } from './ways.ts';
 
 const ready: readonly Group<'level2'>[] = [
   { names: ['frontninu', 'chklist', 'granny3'], taps: true, unseen: 'blank' },
@@ -27,14 +27,10 @@ const ready: readonly Group<'level2'>[] = [
 
 /** They have come in. */
 function setScreen(): void {
-  if (game.currentStep) game.currentStep.tappable = true;
+  reaches('ninu2', 620, 190);
   level2.hide('btnCounter');
   prepare(ready as readonly Group[]);
   game.currentTrolly = level2.find('trolly') ?? null;
-  game.currentBaby = level2.find('ninu2') ?? null;
-  game.responseTime = 0;
-  turnHint();
-  setHintPos(620, 190);
   game.orderArray = ['h_dairysec', 'h_utensilsec', 'h_foodsec'];
   level2.send('granny2', 'talkninu');
   level2.send('ninu2', 'lookleft');
@@ -129,7 +125,6 @@ export const begins: After<'level2'> = {
   },
   'ninu2 laugh'() {
     showHint('h_askfront');
-    game.responseTime = 0;
     level2.send('ninu2', 'normal');
     stop('laughSND');
   },

@@ -25,11 +25,9 @@ export const shop: Level<'level2'> = {
   ],
   begin() {
     game.currentBaby = level2.find('car') ?? null;
-    game.responseTime = 0;
     level2.hide('outninu1');
     level2.hide('granny1');
   },
-  firstTick: () => level2.send('hand', 0),
 
   taps: [...street.taps, ...floor.taps, ...shelves.taps, ...till.taps],
   drops: [...street.drops, ...floor.drops, ...shelves.drops, ...till.drops],
@@ -38,7 +36,7 @@ export const shop: Level<'level2'> = {
   otherwise: hopping(
     'chklist',
     ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
-    // What can no longer be taken
+    // While Ninu says no, nothing can be taken.
     ...wares.values(),
     // Nothing behind an open view
     { zoomScreen: 0 },

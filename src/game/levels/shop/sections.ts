@@ -160,15 +160,10 @@ const zoomOut = (done: Section['done']) => () => {
   level2.show('trolly');
   level2.show('bag_1');
 };
-const dairyZoomOut = zoomOut('dairyDone');
-const utensilZoomOut = zoomOut('utensilDone');
-const foodZoomOut = zoomOut('foodDone');
-const fruitZoomOut = zoomOut('fruitDone');
 
 /** She wishes for what stands on another shelf. */
 export function nextSection(): void {
   getOrder();
-  game.responseTime = 0;
   setHintPos(360, 215);
 }
 
@@ -179,15 +174,12 @@ function comesBack(): void {
 }
 
 /** Three shelves in any order: then there was something else. */
-function afterDairy(): void {
+function afterShelf(): void {
   comesBack();
   if (++game.totalToyCount < 3) return nextSection();
   level2.send('frontninu', 'think');
   showHintAtOnce('h_fruitthink');
-  level2.send('hand', 0);
 }
-const afterUtensil = afterDairy;
-const afterFood = afterDairy;
 
 /** All has been bought. */
 function afterFruit(): void {
@@ -236,17 +228,16 @@ export const shops: After<'level2'> = {
   'zoomninu clap': afterClap,
   'zoomninu nice': afterNice,
   'chklist goback': closeView,
-  'inZoomdairy goback begins': dairyZoomOut,
-  'inZoomdairy goback': afterDairy,
-  'inZoomutensil goback begins': utensilZoomOut,
-  'inZoomutensil goback': afterUtensil,
-  'inZoomother goback begins': foodZoomOut,
-  'inZoomother goback': afterFood,
-  'inZoomvegetables goback begins': fruitZoomOut,
+  'inZoomdairy goback begins': zoomOut('dairyDone'),
+  'inZoomdairy goback': afterShelf,
+  'inZoomutensil goback begins': zoomOut('utensilDone'),
+  'inZoomutensil goback': afterShelf,
+  'inZoomother goback begins': zoomOut('foodDone'),
+  'inZoomother goback': afterShelf,
+  'inZoomvegetables goback begins': zoomOut('fruitDone'),
   'inZoomvegetables goback': afterFruit,
 
   'frontninu think'() {
-    game.responseTime = 0;
     level2.hide('hint');
     game.ninuHintCalled = false;
     showHint('h_fruitsec');
@@ -263,7 +254,6 @@ export const shops: After<'level2'> = {
   'zoomninu forgottalk': () => inView('zoomninu')?.goTo('fingerclap'),
   'zoomninu fingerclap'() {
     showHint('h_petfoodsec');
-    game.responseTime = 0;
     inView('zoomninu')?.goTo('normal');
   },
 };

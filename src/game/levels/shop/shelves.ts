@@ -89,10 +89,9 @@ const ANSWERS = ['sayno', 'wrong', 'focus'];
 function answerMiss(): void {
   const ninu = inView('zoomninu');
   const answer = ANSWERS[game.expCount];
-  if (!ninu || ninu !== game.currentBaby || !game.picked || !answer) return;
+  if (!ninu || !game.picked || !answer) return;
   ninu.goTo(answer);
   game.canPick = false;
-  game.expCount = 0;
 }
 
 /** Goods and the book fly home; Ninu and her card stay on the pointer. */

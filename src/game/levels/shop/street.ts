@@ -8,7 +8,7 @@ import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { appears, grows } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { follow, shown } from './ways.ts';
+import { follow, reaches, shown } from './ways.ts';
 
 const rides: readonly Errand<'level2'>[] = [
   {
@@ -112,12 +112,9 @@ export const arrives: After<'level2'> = {
 export const leaves: After<'level2'> = {
   /** They have paid, and stand outside with all that they have bought. */
   'scene outsidecounter'() {
-    if (game.currentStep) game.currentStep.tappable = true;
-    game.currentBaby = level2.find('outninu') ?? null;
+    reaches('outninu', 364, 196, 1);
     level2.send('outtrolly', 1);
     level2.send('outninu', 'Expnormalbag');
-    turnHint(1);
-    setHintPos(364, 196);
     play('carArrive', 'carArriveSND');
     level2.tappable('hitdoor1');
     level2.send('car11', 'callcar1');
@@ -125,7 +122,6 @@ export const leaves: After<'level2'> = {
   'car11 callcar1'() {
     stop('carArriveSND');
     showHint('h_opendoor');
-    game.responseTime = 0;
   },
   'car11 gohome': () => stop('carSND'),
 };

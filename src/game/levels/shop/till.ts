@@ -1,14 +1,13 @@
 /** At the till: Ninu's card goes to the cashier. */
 import { loop, stop } from '../../../library/sounding.ts';
-import { game } from '../../../state.ts';
-import { level2, turnHint } from '../../actors.ts';
+import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
 import { putDown } from '../../errands.ts';
-import { setHintPos, showHint } from '../../hints.ts';
+import { showHint } from '../../hints.ts';
 import { appears } from '../../hop.ts';
 import type { Level } from '../../rules.ts';
-import { follow, shown } from './ways.ts';
+import { follow, reaches, shown } from './ways.ts';
 
 export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
@@ -44,17 +43,12 @@ export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
 
 export const pays: After<'level2'> = {
   'scene counter'() {
-    if (game.currentStep) game.currentStep.tappable = true;
+    reaches('counterninu', 525, 155);
     level2.hide('btnOut');
-    game.responseTime = 0;
-    setHintPos(525, 155);
-    turnHint();
     level2.send('hand', 17);
-    game.currentBaby = level2.find('counterninu') ?? null;
   },
   'counterninu removecard'() {
     showHint('h_card');
-    game.responseTime = 0;
     level2.send('counterninu', 'Expnormalcard');
   },
   /** The machine has counted the money. */
@@ -66,7 +60,6 @@ export const pays: After<'level2'> = {
   'counterninu laugh'() {
     loop('highlightSound', 'highlightSND');
     appears(level2.thing('btnOut'));
-    level2.tappable('btnOut');
     level2.send('counterninu', 'normal');
     stop('laughSND');
   },

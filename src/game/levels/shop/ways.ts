@@ -1,7 +1,8 @@
 /** From one part of the shop to the next. */
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level2 } from '../../actors.ts';
+import { level2, turnHint } from '../../actors.ts';
+import { setHintPos } from '../../hints.ts';
 import { vanishes } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 
@@ -14,10 +15,18 @@ export function follow(arrow: 'btnIcon' | 'btnCounter' | 'btnOut', from: 1 | 'ou
   stop('highlightSND', 'laughSND', 'carSND');
   game.ninuHintCalled = false;
   game.responseTime = 0;
-  level2.send('hand', 0);
   vanishes(level2.thing(arrow));
   game.currentStep?.playFrom(from);
   // On the way nothing takes taps.
   stopBabySound();
   if (game.currentStep) game.currentStep.tappable = false;
+}
+
+/** They are there: who Ninu is now, and where her bubble stands. */
+export function reaches(ninu: 'ninu2' | 'counterninu' | 'outninu', x: number, y: number, side?: 1): void {
+  if (game.currentStep) game.currentStep.tappable = true;
+  game.currentBaby = level2.find(ninu) ?? null;
+  game.responseTime = 0;
+  turnHint(side);
+  setHintPos(x, y);
 }
