@@ -26,7 +26,7 @@ picker(
   'Symbol88',
   13,
   {
-    0: lies('starshapewtrmcopy', 16),
+    0: lies('starshapewtrm', 16),
     2: lies('starshaperock', 16),
     4: lies('starshapekiwi', 16),
     6: lies('starshapeapple', 16),

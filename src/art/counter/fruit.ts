@@ -5,7 +5,6 @@ import type { ClipName } from '../../library/names.ts';
 // Their stars.
 holder('wtrmstar', middle('_265', 0, 0, { scale: 0.75 }));
 holder('straapple', middle('_267', 0, 0, { scale: 0.66 }));
-holder('straapple_1', middle('_267', 0, 0, { scale: 0.66 }));
 holder('starkiwi', middle('_269', 0, 0, { scale: 0.617 }));
 holder('rockstar', middle('_271', 0, 0, { scale: 0.66 }));
 holder('rockstar_1', middle('vdfasd', 0, 0, { scale: 0.66 }));

@@ -1,8 +1,7 @@
 import './board.ts';
-import './cut-fruit.ts';
 import './cutter.ts';
 import './fruit.ts';
-import './hand.ts';
+import './guides.ts';
 import './ninu/index.ts';
 import './pour.ts';
 import './scene.ts';

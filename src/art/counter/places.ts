@@ -3,10 +3,8 @@
  * own, which lie exactly over these: `beside(table)`, `beside(board)`, `beside(fruit('starshapekiwi'))`.
  */
 import type { SymbolName } from '../../library/cast/index.ts';
-import { at, holder } from '../../library/clips.ts';
+import { at } from '../../library/clips.ts';
 import { seenFrom } from '../ninu/beside.ts';
-
-holder('tblecopyfhhhf', at('_247', -657, -121, { scale: 1.406 }));
 
 export const ninu = at('Mc_NIstanding6step7', 362.4, 303.3, { scale: 0.858 });
 export const table = at('tblecopyfhhhf', 554.3, 438.9, { scale: 0.857 });

@@ -2,7 +2,7 @@
 import { at, box, clip, drawing, picker } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { loop, stop } from '../../library/sounding.ts';
-import { shadow } from './water.ts';
+import { glass, rim, shadow } from './water.ts';
 
 /** It ripples. */
 const ripple = (a: number, b: number) => ({
@@ -57,7 +57,7 @@ const shade = { pivot: [0, 0], grow: 0.76, alpha: 0.48 } as const;
 clip(
   'water_juganil4',
   {
-    glass: at('_276', -62, 3, { scale: 0.49 }),
+    glass,
     stream: at('water2', -48, -17.9, { on: '22-64', move: stream }),
     lip: drawing(
       -48,
@@ -73,7 +73,7 @@ clip(
       move: { 26: { x: -47.4, y: 27.8, scale: [0.763, 1.18], jump: true }, 57: {} },
     }),
     drink: at('_278', -61, 11, { on: '26-84', mask: 'glass' }),
-    rim: at('_279', -62, -1, { scale: [0.484, 0.542] }),
+    rim,
     shadow: { ...shadow, how: { on: '0-9 75-84', move: { 9: shade, 75: shade, 84: {} } } },
   },
   {

@@ -1,5 +1,5 @@
 /** The counter: the kitchen on the second day, with fruit in the fridge and a tray to lay. */
-import { at, box, clip, downwards, drawing, holder, zone } from '../../library/clips.ts';
+import { at, box, clip, downwards, drawing, holder, middle, zone } from '../../library/clips.ts';
 import { lies } from '../kitchen/worktable.ts';
 import { behind } from '../ninu/beside.ts';
 import { links } from '../screens/corner.ts';
@@ -67,6 +67,8 @@ clip(
   { masks: { behindTable: behind(table) } },
 );
 
+/** The tray that is laid. */
+holder('FinalTry', at('_274', -125, -61, { scale: 1.293 }), middle('_253', 8, 17, { scale: [4.7, 2.5] }));
 /** Two hinges between the doors. */
 const strip = (y: number) => ({ path: `M-17 ${y}h34v5h-34Z`, fill: downwards(y, y + 5, '#cfe2d2', '#9fbfa9') });
 holder('SASVcopy2', drawing(0, 0, strip(-9), strip(4)));

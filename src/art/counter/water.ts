@@ -7,6 +7,8 @@ holder('water3', middle('_281', -2.4, 5.7, { scale: 0.7 }));
 holder('water11', middle('_317', 0, 0, { scale: 0.97 }));
 holder('Symbol44', middle('_66', 0, 0, { scale: [0.32, 0.36] }));
 
+holder('water1', at('_277', -14, -3, { scale: [0.4, 0.42] }));
+
 /** The water's level in the jug: before a glass is poured, and after. */
 const full = 0.1;
 const poured = 9.9;
@@ -18,8 +20,8 @@ const below = (level: number) => ({ masks: { water: box(-38.3, level, 60.1, 44.4
 
 /** Under the jug. */
 export const shadow = at('Symbol44', -3, 40);
-const glass = at('_276', -62, 3, { scale: 0.49 });
-const rim = at('_279', -62, -1, { scale: [0.484, 0.542] });
+export const glass = at('_276', -62, 3, { scale: 0.49 });
+export const rim = at('_279', -62, -1, { scale: [0.484, 0.542] });
 
 clip('water_jug', { glass, jug, surface: surface(full), water, rim }, below(full));
 clip('water_jugcopy2', { jug, surface: surface(full), water }, below(full));

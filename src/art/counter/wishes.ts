@@ -3,7 +3,7 @@ import { type At, at, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 
-// In Ninu's wishes: kiwi, watermelon, apple, rock melon, the baking sheet, corn.
+// Kiwi, watermelon, apple, rock melon.
 holder('Symbol22', middle('fggt', 0, 0, { scale: 0.79 }));
 holder('Symbol23', middle('_313pngcopy', 0, 0, { scale: 0.8 }));
 holder('Symbol24', middle('_314pngcopy', 0, 0, { scale: 0.74 }));

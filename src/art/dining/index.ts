@@ -1,5 +1,6 @@
 /** The dining table. */
 import './bites.ts';
+import './guides.ts';
 import './looks.ts';
 import './meals.ts';
 import './ninu.ts';

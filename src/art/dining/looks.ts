@@ -3,9 +3,6 @@ import { at, from, holder, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { glad } from '../ninu/eyes.ts';
 import { both, type Front, front } from '../ninu/front.ts';
-import { calm } from '../ninu/waiting.ts';
-
-pose('NI_Normalbaglookbunny', front, calm(), { show: { eyes: swap('NIeyedownside') } });
 
 /** Her mother has eaten up, and says how she likes it. */
 const PRAISE = 98;
@@ -51,6 +48,7 @@ pose('NI_Normalbaglook', front, {
 });
 
 // Never seen in play.
+holder('nnushadow_1', at('_66', -64, -18, { scale: [0.52, 0.66] }));
 const eye = { scale: [0.207, 0.193] } as const;
 holder(
   'NIeyecry',

@@ -1,17 +1,16 @@
-/** What Ninu wishes for at the table, and the hand that shows where it goes. */
+/** What Ninu wishes for at the table. */
 import { type At, at, type How, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { figure, type Rig } from '../../library/pose.ts';
 import { mother } from '../family/mother.ts';
-import { hand } from '../guides/hands.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 import { front } from '../ninu/front.ts';
 import { perched } from '../pets/parrot.ts';
 import { rabbit } from '../pets/rabbit.ts';
 
 // The plate in Ninu's wishes: four bites, three, two.
-const bite = (x: number, y: number) => at('breadcopy24dssfs', x, y, { scale: 0.508 });
+const bite = (x: number, y: number) => at('breadcopy24xfxvxf', x, y, { scale: 0.508 });
 const [near, right, far, left] = [bite(-4.6, 8.2), bite(18.7, -0.5), bite(0.2, -12.7), bite(-23.1, -4)];
 const plate = at('jkukuyk', -47.7, -22.3, { scale: 0.474 });
 holder('Symbol90copyfgffr', right, near, far, left, plate);
@@ -57,12 +56,4 @@ wishes('Mc_hintbubblennu3', 12, {
     at('NI_Normalbagcopy', 429, -157, { scale: 0.2, show: 0 }),
     at('chair', 480, -163, { scale: 0.31 }),
   ],
-});
-
-hand('Step4hand', 5, [1135.7, 100, 1.5], {
-  // Ninu with her tray, her chair, Pogo, the rabbit
-  1: [520, 269, 0],
-  2: [358, 301, 37],
-  3: [236, 343, 16],
-  4: [574, 358, 143],
 });

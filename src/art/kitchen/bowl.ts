@@ -49,7 +49,6 @@ const egg = { scale: [0.2, 0.18], mirror: true, pivot: [0, -36.8] } as const;
 clip(
   'Mc_bowl',
   {
-    // Dipping, it is masked; else it is before the bowl.
     inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
     arr: at('roundarrow', 0.3, -22, { scale: [0.494, 0.162], mirror: true, on: '10' }),
     // Round it goes an arrow, before the bowl and behind the whisk.

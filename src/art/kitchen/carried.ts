@@ -1,6 +1,7 @@
 /** What is carried through the kitchen, on the pointer. */
-import { at, box, clip, drawing, holder, middle, stateClip, unseen } from '../../library/clips.ts';
+import { at, clip, holder, middle, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import { gloves } from './props.ts';
 import { CARRIED, tray } from './trays.ts';
 
 holder('Symbol42', middle('_274', 0, 0, { scale: 0.7 }));
@@ -18,21 +19,11 @@ holder(
   at('breadcopy24xfxvxf', 0, -9, bite),
 );
 
-// Packets and bread can be touched beside their pictures too.
-const area = (width: number, height: number) =>
-  drawing(0, 0, { path: box(-width / 2, -height / 2, width, height), fill: unseen });
-clip('cornkernelscopy2', { area: area(32, 47), corn: middle('llooo', 0, 0, { scale: 0.185 }) }, { whole: [0] });
+clip('cornkernelscopy2', { corn: middle('llooo', 0, 0, { scale: 0.185 }) }, { whole: [0] });
 clip('gratedcheddarcopy2', { cheese: middle('gjyj', 0, 0, { scale: 0.148 }) }, { whole: [0] });
 clip('Onionpaketcopy2', { onions: middle('dfgdg', 0, 0, { scale: 0.102 }) }, { whole: [0] });
-clip('breadboxcopy', { area: area(53, 38), bread: middle('yhyy', 0, 0, { scale: 0.184 }) }, { whole: [0] });
-clip(
-  'glovescopy3ghgh',
-  {
-    upper: at('_263', -21.1, 13.8, { scale: 0.702, skew: [126.7, -18.3] }),
-    lower: at('_263', -11.8, 27, { scale: 0.702, skew: [126.7, -18.3] }),
-  },
-  { whole: [0] },
-);
+clip('breadboxcopy', { bread: middle('yhyy', 0, 0, { scale: 0.184 }) }, { whole: [0] });
+clip('glovescopy3ghgh', gloves, { whole: [0] });
 
 /** The two stars of a fruit lie as on the board, but without a shadow. */
 const stars = (star: ClipName) => [at(star, 5.3, 2.8, { scale: 0.66 }), at(star, -6.1, 0.8, { scale: 0.66 })];
@@ -44,9 +35,9 @@ stateClip('Dragobject_st2', {
   drag_butter: 'Symbol46',
   drag_bread: at('breadboxcopy'),
   drag_brush: at('brush', 17.2, -13.3, { scale: 0.604, turn: -39.3 }),
-  drag_slicesheet: tray('breadcopy_1', 0, CARRIED),
+  drag_slicesheet: tray(0, CARRIED),
   drag_bakesheet: 'Symbol87',
-  drag_foodsheet: tray('breadcopy_1', 2, CARRIED),
+  drag_foodsheet: tray(2, CARRIED),
   drag_bakefoodsheet: 'Symbol47',
   drag_corn: 'cornkernelscopy2',
   drag_cheese: at('gratedcheddarcopy2', 0, 0, { scale: 1.2 }),

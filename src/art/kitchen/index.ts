@@ -2,7 +2,7 @@ import './bowl.ts';
 import './bread.ts';
 import './carried.ts';
 import './clock.ts';
-import './dishes.ts';
+import './guides.ts';
 import './keypad.ts';
 import './oven.ts';
 import './panel.ts';

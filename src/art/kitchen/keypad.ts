@@ -1,7 +1,6 @@
 /** The oven's keypad: small beside its door, and large while the child sets one, six, zero. */
 import { type At, at, box, clip, downwards, drawing, picker } from '../../library/clips.ts';
 import { words } from '../../library/words.ts';
-import { hand } from '../guides/hands.ts';
 
 picker(
   'bttnn',
@@ -82,12 +81,3 @@ clip(
     end: true,
   },
 );
-
-/** From the side that the key is on, so that the others stay free. */
-hand('Step2handcopy', 14, [-140.5, 274.3, 1.425], {
-  1: [84, 227, 0],
-  2: [151, 274, 180],
-  3: [151, 322, 180],
-  4: [82, 349, 0],
-  5: [154, 349, 180],
-});

@@ -34,50 +34,43 @@ clip(
   { frames: 4, stops: [0] },
 );
 
+const sheet = middle('_254', 0, 2, { scale: 0.47 });
+const eggs = (show: number) => at('eggtray', 0, 4, { scale: 1.3, show });
 /** Each thing has an empty place after it; three of the eggs can be taken. */
-for (const name of [
+stateClip(
   'Allobjectpanelcopy',
-  'Allobjectpanelcopy2',
-  'Allobjectpanelcopy3',
-  'Allobjectpanelcopy4',
-] as const) {
-  const sheet = middle('_254', 0, 2, { scale: 0.47 });
-  const eggs = (show?: number) => at('eggtray', 0, 4, { scale: 1.3, ...(show && { show }) });
-  stateClip(
-    name,
-    {
-      '#0': sheet,
-      sheet,
-      '#2': null,
-      butter: middle('muku', 0, 0, { scale: 0.36 }),
-      '#4': null,
-      brush: at('brush', 0, 0, { turn: -30, scale: 0.92 }),
-      '#6': null,
-      bread: middle('yhyy', 0, 0, { scale: 0.34 }),
-      '#8': null,
-      egg: eggs(),
-      '#10': eggs(1),
-      '#11': eggs(2),
-      '#12': eggs(3),
-      '#13': null,
-      corn: at('cornkernelscopy3', 0, 0, { scale: 2 }),
-      '#15': null,
-      cheese: at('gratedcheddarcopy3', 0, 0, { scale: 2.3 }),
-      '#17': null,
-      ham: at('slicehamcopy', 0, 0, { scale: 1.8 }),
-      '#19': null,
-      onion: at('Onionpaketcopy3', 0, 0, { scale: 2.8 }),
-      '#21': null,
-      whisk: middle('_20', 0, 0, { turn: -45.8, scale: 0.95 }),
-      '#23': null,
-      '#24': 'Whisk',
-      '#25': 'dish',
-      '#26': at('Ovencopy', 0, 0, { scale: 0.475 }),
-      blank: null,
-    },
-    { whole: Array.from({ length: 24 }, (_, frame) => frame) },
-  );
-}
+  {
+    '#0': sheet,
+    sheet,
+    '#2': null,
+    butter: middle('muku', 0, 0, { scale: 0.36 }),
+    '#4': null,
+    brush: at('brush', 0, 0, { turn: -30, scale: 0.92 }),
+    '#6': null,
+    bread: middle('yhyy', 0, 0, { scale: 0.34 }),
+    '#8': null,
+    egg: eggs(0),
+    '#10': eggs(1),
+    '#11': eggs(2),
+    '#12': eggs(3),
+    '#13': null,
+    corn: at('cornkernelscopy3', 0, 0, { scale: 2 }),
+    '#15': null,
+    cheese: at('gratedcheddarcopy3', 0, 0, { scale: 2.3 }),
+    '#17': null,
+    ham: at('slicehamcopy', 0, 0, { scale: 1.8 }),
+    '#19': null,
+    onion: at('Onionpaketcopy3', 0, 0, { scale: 2.8 }),
+    '#21': null,
+    whisk: middle('_20', 0, 0, { turn: -45.8, scale: 0.95 }),
+    '#23': null,
+    '#24': 'Whisk',
+    '#25': 'dish',
+    '#26': at('Ovencopy', 0, 0, { scale: 0.475 }),
+    blank: null,
+  },
+  { whole: Array.from({ length: 24 }, (_, frame) => frame) },
+);
 
 const slot = (y: number, glows = true) =>
   at('levelupframe', 0, y, {

@@ -1,7 +1,6 @@
 /** What stands in the kitchen on both days' scenes: cupboard doors, board, tray, gloves, fridge and plate. */
 import { at, box, clip, drawing, holder, middle, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import { hand } from '../guides/hands.ts';
 import { leaf, opens, shuts } from './door.ts';
 
 holder('dish', at('hfh', -46.7, -20.8, { scale: [0.267, 0.266], skew: [0, -1.3] }));
@@ -26,13 +25,10 @@ taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 
 taken('servestry', { tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
 
 const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;
+export const gloves = { upper: at('_263', -21.1, 13.8, glove), lower: at('_263', -11.8, 27, glove) };
 taken(
   'gloves',
-  {
-    upper: at('_263', -21.1, 13.8, glove),
-    lower: at('_263', -11.8, 27, glove),
-    shadow: at('_66', -42, 8, { scale: 0.33 }),
-  },
+  { ...gloves, shadow: at('_66', -42, 8, { scale: 0.33 }) },
   { place: drawing(0, 0, { path: box(-49.6, -30.9, 97.9, 61.9), fill: unseen }) },
 );
 
@@ -64,6 +60,9 @@ clip(
   { frames: 7, labels: { final: 4, blank: 5 }, stops: [0], whole: [4], through: [5] },
 );
 
+holder('BowlBack', at('_283', -80, -36, { scale: [1.171, 1.449] }));
+holder('BawlTop', at('_282', -79.6, -34, { scale: [1.422, 1.733] }));
+holder('chiilll', at('hjtuu', -15.3, -9.9, { scale: 0.157 }));
 /** Full, gone, and again with one chilli after the other taken out. */
 const chilli = (x: number, y: number, turn: number, on: string) => at('chiilll', x, y, { scale: 0.86, turn, on });
 const dyed = { scale: [0.188, 0.148], mirror: true, colour: { saturation: 17, hue: 37 } } as const;
@@ -82,25 +81,3 @@ clip(
   },
   { frames: 5, whole: [0, 1, 2, 3, 4] },
 );
-
-hand('Step2hand', 15, [969.5, -85.1, 1.5], {
-  // the sheet, the butter
-  1: [363, 412, 125],
-  2: [72, 424, 106],
-  // Ninu at the table, her place at the oven
-  3: [409, 293, 182],
-  4: [247, 271, 148],
-  5: [95, 262, -25],
-  // Ninu at the oven, her place at the table
-  6: [273, 286, 179],
-  7: [367, 287, 140],
-  // the bowl before her, the other one
-  8: [365, 381, 125],
-  9: [572, 394, 101],
-  // the plate, the gloves, the other bowl, the slices, and the table's left end
-  10: [186, 385, 90],
-  11: [639, 364, 90],
-  12: [544, 393, 90],
-  13: [360, 398, 90],
-  14: [182, 418, 90],
-});

@@ -4,20 +4,21 @@ import { figure, rig } from '../../library/pose.ts';
 import { butter, filling, hot, raw, toast, topping } from './bread.ts';
 
 /** Two of them lie mirrored; brush and spoon still come from the right, as they are held. */
-for (const [name, brush, spoon, mirrored] of [
-  ['bread', 'brushdippingcopy', 'spoonmixirdrop', true],
-  ['breadcopy8', 'brushdippingcopy4', 'spoonmixirdropcopy3', true],
-  ['breadcopy9', 'brushdippingcopy3', 'spoonmixirdropcopy2', false],
-  ['breadcopy10', 'brushdippingcopy2', 'spoonmixirdropcopy', false],
+for (const [name, mirrored] of [
+  ['bread', true],
+  ['breadcopy9', false],
 ] as const) {
   stateClip(
     name,
     {
       normal: [...raw],
-      applybutter: [at(brush, mirrored ? -5.8 : 6.4, -51.7, { mirror: !mirrored }), ...raw],
+      applybutter: [at('brushdippingcopy3', mirrored ? -5.8 : 6.4, -51.7, { mirror: !mirrored }), ...raw],
       withbutter: [...butter, ...raw],
       bake: [hot, ...toast()],
-      dropmix: [at(spoon, mirrored ? -40.5 : 43.2, -49.3, { scale: 0.9, mirror: mirrored }), ...toast()],
+      dropmix: [
+        at('spoonmixirdropcopy3', mirrored ? -40.5 : 43.2, -49.3, { scale: 0.9, mirror: mirrored }),
+        ...toast(),
+      ],
       withmix: toast(filling),
       final: [hot, ...toast(topping)],
     },

@@ -4,7 +4,7 @@ import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
 
-// The brush, dry and buttered, and the oven gloves.
+// The brush, dry and buttered.
 holder('brush', middle('JYJYGG', 0, 0, { scale: 0.398 }));
 holder('brushcopy', middle('_250', 0, 0, { scale: [0.702, 0.64] }));
 
@@ -59,47 +59,41 @@ const glint = drawing(
   { on: '40-48', move: { 40: { grow: 0, jump: true }, 44: { turn: 45 }, 48: { grow: 0, turn: 90 } } },
 );
 const lifted: Times<Move> = { 40: { ...flat, x: -9.1, y: 38.5, jump: true }, 44: raised, 47: onSlice };
-for (const name of ['brushdippingcopy3', 'brushdippingcopy4'] as const) {
-  clip(
-    name,
-    {
-      buttered: working('brushcopy', 1.1, '0-39', {
-        0: onSlice,
-        7: down,
-        17: { ...down, x: -12.5, y: 46 },
-        24: { ...raised, x: 9.9, y: 32 },
-        30: flat,
-        40: { ...flat, x: -9.1, y: 38.5 },
-      }),
-      dry: working('brush', 1.1, '40-47', lifted),
-      butteredYet: working('brushcopy', 1.1, '40-47', lifted),
-      glint,
-      second: smear(46.7, [30, 40]),
-      first: smear(54.7, [7, 17]),
-    },
-    {
-      frames: 49,
-      moments: { 0: 'begins' },
-      scripts: {
-        0(clip) {
-          // The butter is for two slices.
-          const dry = game.sliceCount % 2 === 0;
-          for (const [brush, seen] of [
-            ['dry', dry],
-            ['butteredYet', !dry],
-          ] as const) {
-            (clip.find(brush) as Clip).visible = seen;
-          }
-        },
+clip(
+  'brushdippingcopy3',
+  {
+    buttered: working('brushcopy', 1.1, '0-39', {
+      0: onSlice,
+      7: down,
+      17: { ...down, x: -12.5, y: 46 },
+      24: { ...raised, x: 9.9, y: 32 },
+      30: flat,
+      40: { ...flat, x: -9.1, y: 38.5 },
+    }),
+    dry: working('brush', 1.1, '40-47', lifted),
+    butteredYet: working('brushcopy', 1.1, '40-47', lifted),
+    glint,
+    second: smear(46.7, [30, 40]),
+    first: smear(54.7, [7, 17]),
+  },
+  {
+    frames: 49,
+    moments: { 0: 'begins' },
+    scripts: {
+      0(clip) {
+        // The butter is for two slices.
+        const dry = game.sliceCount % 2 === 0;
+        (clip.find('dry') as Clip).visible = dry;
+        (clip.find('butteredYet') as Clip).visible = !dry;
       },
-      end: true,
     },
-  );
-}
+    end: true,
+  },
+);
 
 const lying = at('dfgregr', -58, 1.5, { scale: 0.411, turn: -81.5 });
 /** Empty, full. */
-picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffghcopy3', 41.2, 1.4), lying] });
+picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffgh', 41.2, 1.4), lying] });
 /** On the table. */
 clip('spooncopy', { spoon: but(lying, { on: '0' }) }, { frames: 2, whole: [0, 1] });
 clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });

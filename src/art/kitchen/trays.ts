@@ -1,7 +1,5 @@
 /** The baking sheet with whatever lies on it: in the oven, in Ninu's hands, and as it is carried. */
-import { type At, at, type ClipOptions, holder, itself, picker } from '../../library/clips.ts';
-import type { ClipName } from '../../library/names.ts';
-import type { Show } from '../../library/place.ts';
+import { type At, at, holder, picker } from '../../library/clips.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
 
@@ -13,12 +11,11 @@ const PLACES = [
   { x: -73, y: -12, mirror: true },
 ] as const;
 
-/** A sheet with four slices, of one symbol or one each. */
-export function tray(slices: ClipName | readonly ClipName[], show: Show, scale = 1, down = 0): At[] {
-  const lying = PLACES.map(({ x, y, ...how }, i) => {
-    const symbol = typeof slices === 'string' ? slices : (slices[i] as ClipName);
-    return at(symbol, x * scale, y * scale + down, { ...how, scale, show });
-  });
+/** A sheet with four slices, all on this frame. */
+export function tray(show: number, scale = 1, down = 0): At[] {
+  const lying = PLACES.map(({ x, y, ...how }) =>
+    at('breadcopy_1', x * scale, y * scale + down, { ...how, scale, show }),
+  );
   return [...lying, at('_254', -126.5 * scale, -42 * scale + down, { scale: 1.278 * scale })];
 }
 
@@ -29,36 +26,22 @@ const asCooked = (clip: Clip) => {
 };
 /** Its frame with buttered bread. */
 export const BUTTERED = 4;
-const states: ClipOptions = {
-  labels: { blank: 1, withmix: 2, finalfood: 3, slicesheet: BUTTERED, bake: 5, blank1: 6 },
-  scripts: { 0: asCooked, 1: asCooked },
-};
 
 const held = [0.941, -6.3] as const;
 picker(
   'bakingsheetcopy2',
   7,
+  { 2: tray(2, ...held), 3: tray(3, ...held), [BUTTERED]: tray(0, ...held), 5: tray(1, ...held) },
   {
-    2: tray('breadcopy3_1', 2, ...held),
-    3: tray(['breadcopy14', 'breadcopy12', 'breadcopy13', 'breadcopy11'], 3, ...held),
-    4: tray('breadcopy_1', itself, ...held),
-    5: tray(['breadcopy18', 'breadcopy15', 'breadcopy17', 'breadcopy16'], 1, ...held),
+    labels: { blank: 1, withmix: 2, finalfood: 3, slicesheet: BUTTERED, bake: 5, blank1: 6 },
+    scripts: { 0: asCooked, 1: asCooked },
   },
-  states,
 );
-for (const [name, slice, ...place] of [
-  ['bakingsheetcopy7', 'breadcopy_1', ...held],
-  ['bakingsheetcopy12', 'breadcopy_1', ...held],
-  ['bakingsheetcopy10', 'breadcopy'],
-  ['bakingsheetcopy11', 'breadcopy2'],
-] as const) {
-  const showing = (show: Show) => tray(slice, show, ...place);
-  picker(name, 7, { 2: showing(2), 3: showing(3), 4: showing(itself), 5: showing(1) }, states);
-}
+/** Never seen in play. */
 picker(
   'bakingsheetcopy3',
   4,
-  { 0: tray('breadcopy2', 1), 1: tray('breadcopy2', 2), 2: tray('breadcopy2', 3) },
+  { 0: tray(1), 1: tray(2), 2: tray(3) },
   { labels: { bake: 0, withmix: 1, finalfood: 2, blank: 3 }, stops: [0] },
 );
 
@@ -67,8 +50,5 @@ holder('ttdsdsdsd', at('_254', -122, -42, { scale: 1.232 }), at('_253', -124, -1
 
 /** As it is carried: a little smaller than on the table, since in her hands it is smaller still. */
 export const CARRIED = 0.43;
-const carried = [CARRIED, 5] as const;
-// Hot from the oven
-const steam = PLACES.map(({ x, y }) => at('smoke01', x * CARRIED - 1, y * CARRIED, { scale: [0.16, 0.05] }));
-holder('Symbol87', ...steam, ...tray(['breadcopy22', 'breadcopy20', 'breadcopy21', 'breadcopy19'], 1, ...carried));
-holder('Symbol47', ...tray('breadcopy_1', 3, ...carried));
+holder('Symbol87', ...tray(1, CARRIED, 5));
+holder('Symbol47', ...tray(3, CARRIED, 5));

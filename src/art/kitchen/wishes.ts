@@ -9,8 +9,7 @@ holder(
   middle('Bitmap', 0, -6.5, { scale: [0.204, 0.171] }),
   middle('_257', 0, -12.4, { scale: 0.464 }),
 );
-const glove = { scale: 0.702, skew: [-126.7, -161.7] } as const;
-holder('Symbol10', at('_263', 11.8, 27, glove), at('_263', 21.1, 13.8, glove));
+holder('Symbol10', at('glovescopy3ghgh', 0, 0, { mirror: true }));
 holder('Symbol32', middle('_316pngcopy', 0, 0, { scale: 0.22 }));
 holder('Symbol33', middle('_317pngcopy', 0, 0, { scale: 0.78 }));
 

@@ -41,11 +41,10 @@ const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>>
 for (const [name, [picture, longer]] of Object.entries(carried)) {
   holder(name as ClipName, middle(picture, 0, 0, { scale: longer / Math.max(...sizes[picture]) }));
 }
-// Carried, too: corn, bread, aubergines, the recipe book.
+// Carried, too: corn, bread, aubergines.
 holder('cornkernelscopy5', at('HJYJ', -14.1, -23.2, { scale: 0.192 }));
 holder('breadboxcopy3FDDG', at('yhyy', -21, -6, { scale: 0.184 }));
 holder('brinjalbunch', at('_35', -49, -47, { scale: 1.169 }));
-holder('OLASTORYBOOK1copy2', at('fghrhy', -44.7, -33.6, { scale: 0.349 }), at('jhkhk', -46.1, -32.9, { scale: 0.4 }));
 
 const NAMED = shop.Dragobject_st1.labels.split(', ').length;
 
@@ -90,10 +89,11 @@ stateClip('Dragobject_st1', {
   ...Object.fromEntries(Array.from({ length: 53 - NAMED }, (_, i) => [`#${NAMED + i}` as const, null])),
 });
 
-// The recipe book, to be taken from its table.
+// The recipe book: on its table, where it is taken from, and as it is carried.
 const book = {
   cover: at('fghrhy', -44.7, -33.6, { scale: 0.349 }),
   pages: at('jhkhk', -46.1, -32.9, { scale: 0.4 }),
 };
 clip('OLASTORYBOOK1', on('0', book), { frames: 2, whole: [0, 1] });
 clip('OLASTORYBOOK1copy', book, { whole: [0] });
+clip('OLASTORYBOOK1copy2', book);

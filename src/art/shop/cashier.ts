@@ -15,9 +15,7 @@ holder('doc_head01', at('_225', -40, -56, { scale: 0.752 }));
 holder('doc_01_body', at('_226', -48, -84, { scale: 0.816 }));
 holder('doc_01_hip', at('_232', -52, -67, { scale: 0.775 }));
 holder('doc_01_arm', at('_227', -16, -39, { scale: 0.825 }));
-holder('doc_01_arm1', at('_227', -16, -39, { scale: 0.825 }));
 holder('doc_01_hand1', at('_228', -13, -43, { scale: 0.766 }));
-holder('doc_01_hand_1', at('_228', -13, -43, { scale: 0.766 }));
 holder('hh9', at('_230', -24.3, -7.1, { scale: 0.491 }));
 picker('doc_01_plam', 4, { 0: at('_229', -14, -23, { scale: 0.65 }) });
 
@@ -89,8 +87,8 @@ const parts = {
   mouth: at('doc_01_lips', 82.8, 121.8, { scale, show: 1 }),
   eyes: at('doc_01_eye', 83.4, 96, { scale }),
   palm: at('doc_01_plam', 86, 214, { scale, pivot: [0.2, -7.3], turn: 84, show: 0 }),
-  restingForearm: at('doc_01_hand_1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
-  restingArm: at('doc_01_arm1', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
+  restingForearm: at('doc_01_hand1', 128.5, 206, { scale, pivot: [0, -18], turn: 78 }),
+  restingArm: at('doc_01_arm', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
   hand: at('hh9', ...wrist, { scale, turn: -4 }),
   forearm: at('doc_01_hand1', ...elbow, { scale, pivot: [0, -18], turn: 76 }),
   desk: at('Bitmap14', -209, 87),

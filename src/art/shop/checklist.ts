@@ -7,7 +7,6 @@ import { words } from '../../library/words.ts';
 import { sizeOf } from './goods.ts';
 
 holder('Symbol20', middle('Bitmap34'));
-holder('Symbol20copy', middle('Bitmap34'));
 holder('patchh', at('_214', -105, -224, { scale: [0.833, 1] }));
 
 clip(

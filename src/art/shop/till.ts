@@ -6,7 +6,6 @@ import { lettered } from '../../library/words.ts';
 import type { Gradient } from '../../runtime/thing.ts';
 
 holder('coin', at('_234', -4, -1, { scale: 0.244 }));
-holder('coinanim', at('coin'));
 const corner = (n: number) => {
   const [radius, angle] = [n % 2 ? 3.3 : 8.6, (n * Math.PI) / 5];
   return `${(radius * Math.cos(angle)).toFixed(1)} ${(radius * Math.sin(angle)).toFixed(1)}`;
@@ -105,7 +104,7 @@ clip(
   Object.fromEntries(
     COINS.map(([begin, x], i) => [
       `coin${i}`,
-      at('coinanim', x, 0, {
+      at('coin', x, 0, {
         scale: [0.918, 1.6],
         on: `${begin}-${begin + 12}`,
         move: { [begin]: {}, [begin + 12]: { dy: 29.1, turn: x < 0 ? -30 : 30 } },

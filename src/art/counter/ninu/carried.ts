@@ -1,8 +1,7 @@
 /** Ninu on the pointer, between counter and fridge: alone, and with the fruit. Her legs swing. */
-import { at, picker, stateClip } from '../../../library/clips.ts';
+import { at, stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
 import { hot, lifting } from '../../kitchen/ninu/table-moods.ts';
-import { tray } from '../../kitchen/trays.ts';
 import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
 import { RIM } from './plate.ts';
@@ -18,15 +17,8 @@ stateClip('NI_step7', {
   '#0': flying,
   withfruit: carrying(lifting(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 30, 20, RIM)),
   // Only in the kitchen.
-  withbaketray: carrying(...hot(at('bakingsheetcopy3_1', 0.6, 72, { scale: 0.658, as: 'intray' }))),
+  withbaketray: carrying(...sheet(5)),
   withmix: carrying(...sheet(2)),
   withfinalfood: carrying(...sheet(3)),
   '#5': null,
 });
-
-picker(
-  'bakingsheetcopy3_1',
-  4,
-  { 0: tray('breadcopy_1', 1), 1: tray('breadcopy_1', 2), 2: tray('breadcopy_1', 3) },
-  { labels: { bake: 0, withmix: 1, finalfood: 2, blank: 3 }, stops: [0] },
-);

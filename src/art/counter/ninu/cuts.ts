@@ -2,14 +2,14 @@
  * Ninu cuts a star out of a fruit: she bends over the board, steadies the fruit, leans on the cutter with all
  * her weight, takes it out again, and the star leaps into the air.
  */
-import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
+import { at, but, from, itself, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
 import { tongue } from '../../kitchen/ninu/work.ts';
 import { over } from '../../ninu/beside.ts';
 import { front, leftTo, rightTo } from '../../ninu/front.ts';
 import { beside, board, fruit, table } from '../places.ts';
-import { splash } from '../star-cuts.ts';
+import { splash, type Whole } from '../star-cuts.ts';
 import { HELD, hands } from './cutter.ts';
 
 const RIGHT = [-HELD.hand[0], HELD.hand[1]] as const;
@@ -30,7 +30,7 @@ const bends = {
 } as const;
 
 interface Cut {
-  fruit: ClipName;
+  fruit: Whole;
   /** Where her other hand holds it. */
   side: number;
 }
@@ -104,10 +104,4 @@ function cuts(name: ClipName, { fruit: whole, side }: Cut): void {
 cuts('NI_cutwtrmeloncopyghgfh', { fruit: 'starshapewtrm', side: 54 });
 cuts('NI_cutrockmeloncopysddsd', { fruit: 'starshaperock', side: 50 });
 cuts('NI_cutkiwifruit', { fruit: 'starshapekiwi', side: 46 });
-cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple_1', side: 44 });
-
-// The same on the worktable, where she never cuts.
-twin('NI_cutwtrmeloncopyxcsdd', 'NI_cutwtrmeloncopyghgfh');
-twin('NI_cutrockmeloncopydasd', 'NI_cutrockmeloncopysddsd');
-twin('NI_cutkiwifruitcopydfdfd', 'NI_cutkiwifruit');
-twin('NI_cutapple', 'NI_cutapplecopyghghtg');
+cuts('NI_cutapplecopyghghtg', { fruit: 'starshapeapple', side: 44 });

@@ -4,6 +4,7 @@ import { pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, turned } from '../../ninu/turned.ts';
 import { calm, laughing, sobbing, turnedMoods, waits } from '../../ninu/turned-moods.ts';
 
+// At the oven she waits the same way.
 pose('Babystndstp5normalL', turned, calm);
 pose('Babystndstp5laughL', turned, laughing());
 waits('L');

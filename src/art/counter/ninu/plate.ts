@@ -1,5 +1,5 @@
 /** Ninu brings the fruit from the fridge: she toddles along the counter, sets the plate down and comes back. */
-import { at, but, from, itself, swap, twin } from '../../../library/clips.ts';
+import { at, but, from, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { over } from '../../ninu/beside.ts';
 import { both, front, leftTo, rightTo } from '../../ninu/front.ts';
@@ -52,4 +52,3 @@ pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
   moments: { 22: 'puts' },
   end: true,
 });
-twin('NI_dropfuirtpleatcopyddx', 'NI_dropfuirtpleatcopyhfhg');

@@ -3,14 +3,15 @@ import { stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
 import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
+import { BUTTERED } from '../trays.ts';
 import { hot, lifting, mittens, sheet } from './table-moods.ts';
 
 /** What lies on it, by its frame. */
-const tray = (frame: number) => sheet('bakingsheetcopy2', 'sheet', frame);
+const tray = (show: number) => sheet({ show });
 stateClip('NI_p2', {
   '#0': figure(front, flies),
   withgloves: figure(front, swings, mittens),
-  withtray: figure(front, swings, lifting(tray(4))),
+  withtray: figure(front, swings, lifting(tray(BUTTERED))),
   withbaketray: figure(front, swings, ...hot(tray(5))),
   withmix: figure(front, swings, ...hot(tray(2))),
   withfinalfood: figure(front, swings, ...hot(tray(3))),

@@ -20,9 +20,6 @@ import type { Move, Times } from '../../../library/place.ts';
 import { food } from '../bowl.ts';
 import { beside, bowl } from '../worktable.ts';
 
-// Carried: ham, tray, plate, butter, egg, whisk, glass, and four bites.
-holder('slicehamcopy2', middle('gdhg', 0, 0, { scale: 0.209 }));
-
 /** Where her hand holds a packet, when it comes and over the bowl. */
 export const HELD = { comes: [-66, 84], tips: [-50, 66] } as const;
 
@@ -111,6 +108,7 @@ pour('corndrop', {
 pour('gratedcheddardrop', { packet: 'gratedcheddarcopy', stream: 'cheddrdrrop', heap: inBowl(food.cheese), until: 38 });
 pour('oniondrop', { packet: 'Onionpaketcopy', stream: 'oniondrop1', heap: inBowl(food.onion, 'onionn'), until: 43 });
 
+holder('slicehamcopy2', middle('gdhg', 0, 0, { scale: 0.209 }));
 const ham = inBowl(food.ham);
 clip(
   'hamdrop',

@@ -1,15 +1,11 @@
 /** How Ninu waits at the oven: with the baking sheet, in her oven gloves, or both. */
-import { type At, at, clip, drawing, swap } from '../../../library/clips.ts';
-import type { ClipName } from '../../../library/names.ts';
-import type { Show } from '../../../library/place.ts';
+import { type At, at, clip, drawing, type How, swap } from '../../../library/clips.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, type Turned, turned } from '../../ninu/turned.ts';
-import { calm, fretting, laughing, sobbing, turnedMoods, waits } from '../../ninu/turned-moods.ts';
+import { calm, fretting, laughing, sobbing, turnedMoods } from '../../ninu/turned-moods.ts';
 import { BUTTERED } from '../trays.ts';
 import { licks } from './work.ts';
 
-pose('Babystndstpnormal6', turned, calm);
-waits('6');
 /** The oven is on. */
 pose('Babystndstp5laugh6', turned, laughing(), {
   times: [3, 'laughCount'],
@@ -76,25 +72,24 @@ const impatient = figure(turned, mittens, {
 });
 clip('Babystndstpnormal6copy', { ninu: at(impatient) }, { frames: 24 });
 
-export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
-  at(symbol, -56, 92, { scale: 0.72, as, ...(show !== undefined && { show }) });
+export const sheet = (how: How = {}) => at('bakingsheetcopy2', -56, 92, { scale: 0.72, as: 'sheet', ...how });
 /** Her hands at both ends of it. */
 export const ENDS = { near: [33, 100], far: [-110, 105] } as const;
 const holds = (what: At) => holding(what, ENDS.near, ENDS.far);
-const buttered = holds(sheet('bakingsheetcopy2', 'sheet', BUTTERED));
+const buttered = holds(sheet({ show: BUTTERED }));
 turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], buttered);
 
 /** It is hot. The level keeps it as far as the cooking is. */
-const hot: Turned[] = [holds(sheet('bakingsheetcopy2', 'intray1')), gloved, { show: { farHand: 15 } }];
+const hot: Turned[] = [holds(sheet({ as: 'intray1' })), gloved, { show: { farHand: 15 } }];
 turnedMoods(['Babystndstpnormalbreadslice', 'Babystndstptensebreadslice'], ...hot);
 pose('Babystndstpsobbinhbreadslice', turned, sobbing, ...hot);
 
 // Filled, and done.
-for (const [tense, sobs, symbol, show] of [
-  ['Babystndstptensesheetcopy2', 'Babystndstpsobbingsheetcopy2', 'bakingsheetcopy8', 2],
-  ['Babystndstptensesheetcopy3', 'Babystndstpsobbingsheetcopy', 'bakingsheetcopy9', 3],
+for (const [frets, sobs, show] of [
+  ['Babystndstptensesheetcopy2', 'Babystndstpsobbingsheetcopy2', 2],
+  ['Babystndstptensesheetcopy3', 'Babystndstpsobbingsheetcopy', 3],
 ] as const) {
-  const full = holds(sheet(symbol, 'sheet', show));
-  pose(tense, turned, calm, { show: fretting.show }, full);
+  const full = holds(sheet({ show }));
+  pose(frets, turned, calm, { show: fretting.show }, full);
   pose(sobs, turned, calm, { show: sobbing.show }, full);
 }

@@ -41,10 +41,10 @@ const takeOut = (thing: At): Turned[] => [
   { moments: { 17: 'takes' }, end: true },
 ];
 
-pose('Babystndstpdropoven', turned, ...putIn(sheet('bakingsheetcopy2')));
-pose('Babystndstpdropovencopy', turned, ...putIn(sheet('bakingsheetcopy7', 'sheet', 2)));
+pose('Babystndstpdropoven', turned, ...putIn(sheet()));
+pose('Babystndstpdropovencopy', turned, ...putIn(sheet({ show: 2 })));
 
-pose('Babystndstpdropbreadslice', turned, ...putIn(sheet('bakingsheetcopy2', 'intray')), gloved);
+pose('Babystndstpdropbreadslice', turned, ...putIn(sheet({ as: 'intray' })), gloved);
 
-pose('Babystndstppickoven', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'intray')));
-pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet('bakingsheetcopy2', 'sheet', 3)));
+pose('Babystndstppickoven', turned, gloved, ...takeOut(sheet({ as: 'intray' })));
+pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet({ show: 3 })));

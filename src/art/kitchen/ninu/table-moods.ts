@@ -2,9 +2,7 @@
  * How Ninu waits at the worktable with the baking sheet, in her oven gloves, or both. She holds the sheet
  * before her chest, above the edge of the table.
  */
-import { type At, at, swap } from '../../../library/clips.ts';
-import type { ClipName } from '../../../library/names.ts';
-import type { Show } from '../../../library/place.ts';
+import { type At, at, type How, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { upAndDown } from '../../ninu/eyes.ts';
 import { both, type Front, front, gloved, handsTo } from '../../ninu/front.ts';
@@ -12,8 +10,7 @@ import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
 import { BUTTERED } from '../trays.ts';
 
-export const sheet = (symbol: ClipName, as = 'sheet', show?: Show) =>
-  at(symbol, 0.6, 74, { scale: 0.8, as, ...(show !== undefined && { show }) });
+export const sheet = (how: How) => at('bakingsheetcopy2', 0.6, 74, { scale: 0.8, as: 'sheet', ...how });
 
 /** Her hands at both ends of it: which they are, how they turn, and where the left one holds it. */
 export const lifting = (what: At, hand = 19, turn = -62, end: readonly [x: number, y: number] = [-88, 66]): Front => ({
@@ -33,7 +30,7 @@ export const mittens: Front = { ...gloved, move: handsTo({ 0: TOGETHER }) };
 const smells: Front = { show: { eyes: swap(upAndDown()) } };
 
 /** With the buttered bread: it is there at once, however her mood changes. */
-const buttered = lifting(sheet('bakingsheetcopy2', 'sheet', BUTTERED));
+const buttered = lifting(sheet({ show: BUTTERED }));
 pose('NI_normalsheet', front, calm(), buttered, smells);
 pose('NI_tensesheet', front, tense(), buttered);
 pose('NI_sobsheet', front, sobbing(14, 29), buttered);
@@ -42,13 +39,17 @@ moods(['NI_Normalglose', 'NI_tenseglose'], mittens);
 pose('NI_sobglose', front, sobbing(18, 37), mittens);
 
 /** The level keeps it as far as the cooking is. */
-const cooked = hot(sheet('bakingsheetcopy2', 'intray1'));
+const cooked = hot(sheet({ as: 'intray1' }));
 pose('NI_normalsheetcopy', front, calm(), ...cooked, smells);
 pose('NI_tensesheetcopy', front, tense(), ...cooked);
 pose('NI_sobbingsheetgloves', front, sobbing(16, 32), ...cooked);
 
 // Filled, and done.
-pose('NI_tensesheetcopy2', front, tense(), ...hot(sheet('bakingsheetcopy3', 'sheet', 1)));
-pose('NI_sobbingsheetglovescopy2', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy4', 'sheet', 2)));
-pose('NI_tensesheetcopy3', front, tense(), ...hot(sheet('bakingsheetcopy5', 'sheet', 3)));
-pose('NI_sobbingsheetglovescopy', front, sobbing(12, 24), ...hot(sheet('bakingsheetcopy11', 'sheet', 3)));
+for (const [frets, sobs, show] of [
+  ['NI_tensesheetcopy2', 'NI_sobbingsheetglovescopy2', 2],
+  ['NI_tensesheetcopy3', 'NI_sobbingsheetglovescopy', 3],
+] as const) {
+  const full = hot(sheet({ show }));
+  pose(frets, front, tense(), ...full);
+  pose(sobs, front, sobbing(12, 24), ...full);
+}

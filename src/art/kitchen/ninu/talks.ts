@@ -1,5 +1,5 @@
 /** What Ninu says at the worktable, and how she looks down at her work. */
-import { at, swap } from '../../../library/clips.ts';
+import { at, itself, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { both, type Front, front, gloved, handsTo, leftTo } from '../../ninu/front.ts';
@@ -26,7 +26,7 @@ pose('NI_D01copy', front, says(cook, { grow: '3-14', shrink: '49-56', tilt: 5 })
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
 pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 16 }), {
   show: {
-    eyes: { 0: swap('NIeye', 0), '8-29': swap('NIeyedown', 0), 30: swap('NIeyesidecopy'), 64: swap('NIeye', 0) },
+    eyes: { 0: 0, '8-29': swap('NIeyedown', 0), 30: swap('NIeyesidecopy'), 64: 0 },
     mouth: { 0: 1, '30-59': swap('Babymouth01lipss', 10) },
   },
   move: {
@@ -65,7 +65,7 @@ pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52', voice: 22 }), {
 pose('NI_Yes', front, gloved, {
   frames: 48,
   add: { tongue: licks(3, 8) },
-  show: { eyes: { 0: swap('NIeyedown', 0), 13: swap('NIeye') }, mouth: lips('14-27') },
+  show: { eyes: { 0: swap('NIeyedown', 0), 13: itself }, mouth: lips('14-27') },
   move: {
     eyes: { '0-12': { dy: 8 }, 13: { jump: true } },
     head: { 0: { dy: 3 }, ...nods },
