@@ -1,6 +1,7 @@
 /** What stands on the table, gets less when something is taken from it, and what is carried to a mouth. */
-import { at, clip, holder, middle, on, stateClip } from '../../library/clips.ts';
+import { at, but, clip, holder, middle, on, stateClip } from '../../library/clips.ts';
 import { stick, threaded } from '../counter/skewer.ts';
+import { quiches } from '../kitchen/props.ts';
 
 // In the fruit basket.
 holder('banana', at('_315', -18, -30, { scale: 1.08 }));
@@ -26,15 +27,14 @@ clip(
   { frames: 5, whole: [0, 1, 2, 3], through: [4] },
 );
 
-const bite = (x: number, y: number, on: string) => at('breadcopy23', x, y, { scale: 0.95, on });
 clip(
   'Miniquincesste4',
   {
     minihit: at('Symbol15', 3.9, -13.7),
-    front: bite(2, 16.3, '0'),
-    right: bite(45.5, -1.9, '0-1'),
-    left: bite(-41.9, -1.9, '0-3'),
-    back: bite(2, -17.1, '0-2'),
+    front: but(quiches.front, { on: '0' }),
+    right: but(quiches.right, { on: '0-1' }),
+    left: but(quiches.left, { on: '0-3' }),
+    back: but(quiches.back, { on: '0-2' }),
     dish: at('dish', -0.1, 3.9, { scale: 1.815 }),
   },
   { frames: 4, labels: { final: 0 }, whole: [0, 1, 2, 3] },

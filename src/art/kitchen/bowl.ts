@@ -1,7 +1,7 @@
 /** The mixing bowl: it fills, is whisked, and the spoon empties it. */
 import { at, but, clip, holder, middle, on, type Things } from '../../library/clips.ts';
 
-// In the mixing bowl, and stirring it.
+// In the mixing bowl.
 holder('cornnncopy', at('_258', -48.7, -34.4, { scale: 1.126 }));
 holder('cheddddsr', at('_259', -40.7, -29.1, { scale: 1.262 }));
 holder('onion', middle('_260'));

@@ -1,5 +1,5 @@
 /** What stands in the kitchen on both days' scenes: cupboard doors, board, tray, gloves, fridge and plate. */
-import { at, box, clip, drawing, holder, middle, on, type Things, unseen } from '../../library/clips.ts';
+import { type At, at, box, but, clip, drawing, holder, middle, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { leaf, opens, shuts } from './door.ts';
 
@@ -43,17 +43,22 @@ clip(
   { frames: 2, stops: [0], scripts: { 0: shuts, 1: opens } },
 );
 
-const bite = (symbol: ClipName, x: number, y: number, on: string) => at(symbol, x, y, { scale: 0.95, on });
+const quiche = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.95 });
+/** All four on their plate, topmost first. */
+export const quiches = {
+  front: quiche(2, 16.3),
+  right: quiche(45.5, -1.9),
+  left: quiche(-41.9, -1.9),
+  back: quiche(2, -17.1),
+};
+const filled = (quiche: At, on: string): At => ({ ...but(quiche, { on }), symbol: 'breadcopy2_1' });
 clip(
   'Miniquinces',
   {
-    front: bite('breadcopy23', 2, 16.3, '4'),
-    right: bite('breadcopy23', 45.5, -1.9, '4'),
-    left: bite('breadcopy23', -41.9, -1.9, '4'),
-    back: bite('breadcopy23', 2, -17.1, '4'),
-    first: bite('breadcopy2_1', 2, 16.3, '1-3'),
-    second: bite('breadcopy2_1', 45.5, -1.9, '2-3'),
-    third: bite('breadcopy2_1', 2, -17.1, '3'),
+    ...on('4', quiches),
+    first: filled(quiches.front, '1-3'),
+    second: filled(quiches.right, '2-3'),
+    third: filled(quiches.back, '3'),
     dish: at('dish', -0.1, 3.9, { scale: 1.815, skew: [0, 1.6], on: '0-4' }),
     shadow: middle('_253', 7, 16, { scale: [2.95, 2.7], on: '0-4' }),
   },
