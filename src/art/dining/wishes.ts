@@ -6,7 +6,7 @@ import { figure, type Rig } from '../../library/pose.ts';
 import { mother } from '../family/mother.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 import { front } from '../ninu/front.ts';
-import { perched } from '../pets/parrot.ts';
+import { perched } from '../pets/pogo.ts';
 import { rabbit } from '../pets/rabbit.ts';
 
 // The plate in Ninu's wishes: four bites, three, two.

@@ -2,7 +2,7 @@
  * The family car. It is drawn facing left, and always placed mirrored, so that it faces the way it drives.
  * Parked it stands, running it bounces on the spot, and where it brakes it lurches.
  */
-import { type At, at, box, clip, drawing, from, holder, swap, twin } from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, from, holder, swap } from '../../library/clips.ts';
 import { figure, type Pose, pose, rig } from '../../library/pose.ts';
 
 clip('carwheel', { wheel: at('wheel', 0, 0, { move: { 12: { turn: -360 } } }) }, { frames: 13 });
@@ -144,4 +144,3 @@ pose('carstopcopy', car, {
   show: { ...still, door: from(0) },
   masks: { glass: { 0: glass(0), 1: glass(1), 2: glass(2), 3: glass(3), 4: glass(4) } },
 });
-twin('carstopcopy2', 'carstopcopy');

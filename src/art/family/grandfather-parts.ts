@@ -8,10 +8,9 @@ holder('faceeeee', at('_398', 0, 0, { scale: 1.55, pivot: [58, 122] }));
 /** His nose and moustache. */
 holder('dwdww', at('_399', 0, 0, { scale: 1.37, pivot: [32.5, 49] }));
 holder('gjacket2tshcopy', at('_394', 0, 0, { pivot: [99.5, 28] }));
-for (const name of ['armmtsh', 'arm00tsha'] as const) holder(name, at('_395', 0, 0, { scale: 1.06, pivot: [36, 19] }));
-for (const name of ['sasasa', 'hnad00001'] as const)
-  holder(name, at('_396', 0, 0, { scale: 1.125, pivot: [25.5, 14.5] }));
-for (const name of ['_77777777y', 'gphand'] as const) holder(name, at('_397', 0, 0, { scale: 0.9, pivot: [29, 14] }));
+holder('armmtsh', at('_395', 0, 0, { scale: 1.06, pivot: [36, 19] }));
+holder('sasasa', at('_396', 0, 0, { scale: 1.125, pivot: [25.5, 14.5] }));
+holder('gphand', at('_397', 0, 0, { scale: 0.9, pivot: [29, 14] }));
 holder('Grandpaeyebro', middle('_400'));
 
 const smile = middle('_54', 0, 0, { scale: 0.5 });

@@ -1,6 +1,5 @@
 /** What the mother says at the table: she greets Ninu, marvels at what smells so good, and praises it. */
 import { at, from, loopFrom, pops, swap } from '../../library/clips.ts';
-import type { ClipName } from '../../library/names.ts';
 import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';
 import { chat } from '../ninu/speaking.ts';
@@ -100,28 +99,24 @@ pose('Mom_D2copy', mother, says(5, [91.6, -36.9], 62), {
 });
 
 /** Mmm! And thumbs up for the cook. At the table and in the closing scene. */
-function praises(name: ClipName): void {
-  pose(name, mother, says(6, [90.6, -18.1], 65), {
-    show: {
-      handL: { 0: 3, 16: 8, 68: 3 },
-      eyes: { 0: swap(joy), 17: swap(atNinu, from(7)), 65: swap(atNinu, from(1)) },
-      mouth: lips('19-53'),
+pose('Mom_D2copy2', mother, says(6, [90.6, -18.1], 65), {
+  show: {
+    handL: { 0: 3, 16: 8, 68: 3 },
+    eyes: { 0: swap(joy), 17: swap(atNinu, from(7)), 65: swap(atNinu, from(1)) },
+    mouth: lips('19-53'),
+  },
+  move: {
+    head: {
+      0: { turn: 5 },
+      5: { turn: -5 },
+      10: { turn: 3 },
+      15: { turn: -4 },
+      ...chat(19, 65, { turn: 7.3 }, { turn: 4 }),
+      72: { turn: 5 },
     },
-    move: {
-      head: {
-        0: { turn: 5 },
-        5: { turn: -5 },
-        10: { turn: 3 },
-        15: { turn: -4 },
-        ...chat(19, 65, { turn: 7.3 }, { turn: 4 }),
-        72: { turn: 5 },
-      },
-      handL: { 12: {}, 18: { turn: -30 }, 64: { turn: -30 }, 70: {} },
-      ...leftTo({ 0: HEART, 12: [6, 30], ...chat(18, 62, [-60, 14], [-57, -4]), 72: HEART }),
-    },
-    scripts: { 8: () => play('momTasty', 'momTastySND'), 65: () => stop('momTastySND') },
-    end: true,
-  });
-}
-praises('Mom_D2copy2');
-praises('Mom_D2copy3');
+    handL: { 12: {}, 18: { turn: -30 }, 64: { turn: -30 }, 70: {} },
+    ...leftTo({ 0: HEART, 12: [6, 30], ...chat(18, 62, [-60, 14], [-57, -4]), 72: HEART }),
+  },
+  scripts: { 8: () => play('momTasty', 'momTastySND'), 65: () => stop('momTastySND') },
+  end: true,
+});

@@ -24,13 +24,11 @@ interface Eyes {
   /** How far the lids are up: a look down lowers them. */
   lids?: number;
   tense?: boolean;
-  iris?: PictureName;
   over?: Things;
 }
 
 export function eyes(name: ClipName, how: Eyes = {}): void {
-  const { frames = 40, blink = [4, 7, 10], look = [0, 0], wander, lids: up = 1, tense = false } = how;
-  const { iris = '_00010', over = {} } = how;
+  const { frames = 40, blink = [4, 7, 10], look = [0, 0], wander, lids: up = 1, tense = false, over = {} } = how;
   const [half, shut, open] = blink;
   const lowered = (y: number) => BOTTOM + (y - BOTTOM) * up;
   const last = frames - 1;
@@ -58,8 +56,8 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
       ...over,
       browL: but(brow[0], { move: sink }),
       browR: but(brow[1], { move: sink }),
-      irisL: at(iris, -28 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], ...irises }),
-      irisR: at(iris, 21.4 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], mirror: true, ...irises }),
+      irisL: at('_00010', -28 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], ...irises }),
+      irisR: at('_00010', 21.4 + x, 6.6 + y, { scale: round, pivot: [44.5, 48], mirror: true, ...irises }),
       ...lids('_0007', `0-${half - 1} ${open}-${last}`),
       ...lids('_008', `${half}-${shut - 1}`),
       ...lids('_0009', `${shut}-${open - 1}`),
@@ -68,40 +66,37 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
   );
 }
 
-/** Slowly to the left, so far to the right, and back. */
-export const glance = (right: number): Times<Move> => ({
+/** Slowly to the left, farther to the right, and back. */
+const glance: Times<Move> = {
   16: { dx: -2, jump: true },
   19: { dx: -4, jump: true },
   29: { dx: -2, jump: true },
   32: { jump: true },
-  42: { dx: right / 2, jump: true },
-  46: { dx: right, jump: true },
-  57: { dx: right / 2, jump: true },
+  42: { dx: 2.5, jump: true },
+  46: { dx: 5, jump: true },
+  57: { dx: 2.5, jump: true },
   60: { jump: true },
-});
-
-/** Worried, with a tear under each. */
-export const crying = (tear: ClipName): Eyes => ({
-  blink: [3, 5, 8],
-  tense: true,
-  over: {
-    tearL: at(tear, -35, 25, { scale: 0.62, turn: 90 }),
-    tearR: at(tear, 29, 25, { scale: 0.62, skew: [-90, 90] }),
-  },
-});
+};
 
 eyes('NIeye');
-eyes('Eyefrontblink');
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
-/** Up at her mother, across to the parrot, down to the rabbit, and over to them both. */
+/** Up at her mother, across to Pogo, down to the rabbit, and over to them both. */
 eyes('NIeyethinkcopy', { look: [-3.8, -3.5] });
 eyes('NIeyesidecopy', { look: [-5, 0] });
 eyes('NIeyedownside', { look: [4, 7], lids: 0.84 });
 eyes('NIeyesideleft', { look: [4.5, 2.5] });
-eyes('NIeyewatch', { frames: 73, iris: '_00010pngsddhh', wander: glance(5) });
-eyes('NIeyetense_1', { frames: 73, iris: '_00010pngsddhh', wander: glance(5), tense: true });
-eyes('NIeyesob_1', crying('NIteardrop_1'));
+eyes('NIeyewatch', { frames: 73, wander: glance });
+eyes('NIeyetense_1', { frames: 73, wander: glance, tense: true });
+/** A tear under each. */
+eyes('NIeyesob_1', {
+  blink: [3, 5, 8],
+  tense: true,
+  over: {
+    tearL: at('NIteardrop_1', -35, 25, { scale: 0.62, turn: 90 }),
+    tearR: at('NIteardrop_1', 29, 25, { scale: 0.62, skew: [-90, 90] }),
+  },
+});
 
 const arc = (x: number) => `M${x - 12} 10C${x - 9} -2 ${x + 9} -2 ${x + 12} 10`;
 /** Shut with joy: `eyes: swap(glad)`. */

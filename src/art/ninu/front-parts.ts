@@ -1,12 +1,11 @@
 /** The parts of Ninu from the front: hands, mouths, head, dress and legs. Poses choose them by number. */
-import { at, holder, picker, twin } from '../../library/clips.ts';
+import { at, holder, picker } from '../../library/clips.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Stand } from '../../library/place.ts';
 
 holder('shdw', at('_66', -32, -10, { scale: [0.262, 0.358] }));
 // Ninu's limbs, from the front and turned, as all her poses place them.
 holder('NIarm1copy_1', at('_304', -11, -31, { scale: 0.802 }));
-holder('NIarm1copy', at('_304', -11, -31, { scale: 0.802 }));
 holder('NIhand1copy2', at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] }));
 picker('NIlips', 18, { 0: at('_206', -22, -12, { scale: 0.248 }) });
 
@@ -116,17 +115,3 @@ holder(
   at('B_leg2copy_1', -34.1, -45.2, { scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.4, -28.4], show: 0 }),
   at('B_leg2copy_1', 37.1, -44.1, { scale: [1.062, 1.048], skew: [9.3, -166.6], pivot: [-9.5, -28.6], show: 0 }),
 );
-
-// Second names, under which the kitchen's tray poses know the same parts.
-for (const [name, source] of [
-  ['NIfacecopy', 'NIfacecopy_1'],
-  ['NIdresscopy', 'NIdresscopy_1'],
-  ['NIhand1copy', 'NIhand1copy_1'],
-  ['Ninl_legscopy_1', 'Ninl_legscopy'],
-  ['NIpam', 'NIpam_1'],
-  ['NIeyetense', 'NIeyetense_1'],
-  ['NIeyesob', 'NIeyesob_1'],
-  ['NIteardrop', 'NIteardrop_1'],
-] as const) {
-  twin(name, source);
-}

@@ -10,9 +10,6 @@ import type { Move, Times } from '../../library/place.ts';
 import { type Pose, rig } from '../../library/pose.ts';
 import { arm, held, reaching } from './reach.ts';
 
-/** From the front, in all rooms. */
-export const ninu = { eyes: ['eyes'] } as const;
-
 export const front = rig(
   {
     handL: at('NIpam_1', -60.1, 118.1, { skew: [-14.1, 165.9], pivot: [6.2, -14.3], show: 0 }),
@@ -42,7 +39,7 @@ export const front = rig(
       parts: ['handL', 'handR', 'forearmL', 'forearmR', 'eyes', 'mouth', 'face', 'dress', 'armL', 'armR'],
     },
   },
-  ninu,
+  { eyes: ['eyes'] },
 );
 
 /** A pose of hers, or a part of one that several share. */

@@ -20,17 +20,7 @@ export const laughing = {
   front: ['head'],
 } as const satisfies Front;
 
-pose('NI_Laughcopy2', front, {
-  ...laughing,
-  times: [3, 'laughCount'],
-  end: true,
-});
-
-/** Before the open fridge in the shop. */
-pose('NI_Laughzoom', front, laughing, {
-  times: [3, 'laughCount'],
-  end: true,
-});
+pose('NI_Laughcopy2', front, { ...laughing, times: [3, 'laughCount'], end: true });
 
 /** Her eyes shut with joy, and hearts rise all around her. */
 pose('NI_Laughcopy', front, laughing, {

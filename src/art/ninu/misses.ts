@@ -70,7 +70,7 @@ pose('NI_Focus', front, {
     handL: { 0: 0, ...pointing },
     handR: { 0: 0, ...pointing },
     forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
-    eyes: { 0: swap('Eyefrontblink', from(2)), 7: swap('Eyefrontblink', from(7)), 15: swap('Eyefrontblink', 39) },
+    eyes: { 0: from(2), 7: from(7), 15: 39 },
     mouth: lips('15-47'),
   },
   move: {

@@ -1,5 +1,5 @@
 /** Ninu out of doors, turned to the side, her money bag over her shoulder. */
-import { at, holder, stateClip, swap } from '../../library/clips.ts';
+import { at, holder, stateClip } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { hushesOthers } from './hush.ts';
 import { type Turned, turned } from './turned.ts';
@@ -10,7 +10,6 @@ holder('monybag', at('_102', -25, -52, { scale: 0.78 }));
 /** As she is out of doors. */
 export const withBag: Turned = {
   add: { bag: at('monybag', 19.8, 75.4, { with: 'body', below: 'nearArm' }) },
-  show: { hair: swap('babyhairL') },
 };
 
 pose('Babystndstp5normal', turned, calm, withBag);

@@ -74,14 +74,7 @@ export const laughing = (out = 6) =>
 /** Both fists rub her eyes. */
 export const crying = {
   frames: 9,
-  show: {
-    ...eyes('Eye02copy', 'Eye01copy'),
-    mouth: 2,
-    nearHand: 1,
-    farHand: 1,
-    farForearm: 3,
-    farArm: swap('barm_1', 4),
-  },
+  show: { ...eyes('Eye02copy', 'Eye01copy'), mouth: 2, nearHand: 1, farHand: 1, farForearm: 3 },
   move: {
     ...nearTo({ 0: [52, 0], 4: [40, -6], 8: [52, 0] }),
     ...farTo({ 0: [-70, 0], 4: [-60, -6], 8: [-70, 0] }),
@@ -93,7 +86,7 @@ export const crying = {
 /** Her hands meet before her chest. */
 export const clapping = {
   frames: 11,
-  show: { mouth: 5, nearHand: 9, farHand: 5, farArm: swap('barm_1', 4) },
+  show: { mouth: 5, nearHand: 9, farHand: 5 },
   move: {
     ...nearTo({ 0: [44, 80], 5: [20, 60], 10: [44, 80] }),
     ...farTo({ 0: [-42, 78], 5: [-28, 59], 10: [-42, 78] }),

@@ -1,24 +1,16 @@
 /** The parts of Ninu turned a little to one side: hands, arms, mouths, eyes, hair and legs. */
-import { at, but, clip, holder, picker, type Things, twin } from '../../library/clips.ts';
+import { at, but, clip, holder, picker, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import type { Move, Stand, Times } from '../../library/place.ts';
 
 holder('Baby34Dress_1', at('_101', -37, -60, { scale: 0.626 }));
-holder('Baby34Dress', at('_101', -37, -60, { scale: 0.626 }));
 holder('baby_face_1', at('_75', -58, -63, { scale: 0.561 }));
-holder('baby_face', at('_75', -58, -63, { scale: 0.561 }));
 holder('bclbodycopy_1', at('_100', 44.2, -60.7, { scale: [0.679, 0.723], skew: [-13.7, -178.5] }));
-holder('bclbodycopy', at('_100', 44.2, -60.7, { scale: [0.679, 0.723], skew: [-13.7, -178.5] }));
 holder('MC_Sqart', at('_103', -59, -9, { scale: 0.796 }));
-holder('MC_Sqart_1', at('_103', -59, -9, { scale: 0.796 }));
 holder('barmcopy2_1', at('_76', -11, -27, { scale: 0.678 }));
-holder('barmcopy2', at('_76', -11, -27, { scale: 0.678 }));
-for (const name of ['eyedropshspe01', 'eyedropshspe01_1', 'eyedropshspe01copy', 'birdeyedrop'] as const) {
-  holder(name, at('_107', -18, -10, { scale: 0.783 }));
-}
+holder('eyedropshspe01', at('_107', -18, -10, { scale: 0.783 }));
 holder('sobingdrop', at('eyedropshspe01', 0.1, 0.7));
-holder('sobingdrop_1', at('eyedropshspe01_1', 0.1, 0.7));
 
 const mouth = (picture: PictureName, size: number) => at(picture, -48 * size + 3, -37 * size + 8, { scale: size });
 picker('leaps34', 14, {
@@ -57,34 +49,24 @@ const near = hang('_80', [25.5, 6.1], bare);
 /** Of the oven glove, round the wrist. */
 const cuff = at('_81', 0, 50, { pivot: [18, 45.4], scale: [0.72, 0.684], skew: [-3.6, 6.6] });
 picker('bhand1_1', 7, { 0: far, 3: near, 5: [cuff, far], 6: [cuff, near] });
-picker('barm_1', 5, { 4: at('_76', -11, -27, { scale: 0.678 }) });
 
-const bow = { scale: 0.56 };
-holder('hair_bow', at('_74', -45, -48, bow));
-holder('hair_bow_1', at('_74', -45, -48, bow));
+holder('hair_bow', at('_74', -45, -48, { scale: 0.56 }));
 const bows = [
   at('hair_bow', -78, -48, { scale: [0.72, 0.62], turn: -8, as: 'bowL' }),
   at('hair_bow', 57, -46, { scale: [0.86, 0.64], mirror: true, turn: 8, as: 'bowR' }),
 ] as const;
-const hair = at('_73', -98.2, -74.3, { scale: 0.591, turn: -4.4 });
-holder('bhair03', ...bows, hair);
-holder('babyhairL', ...bows, hair);
-const indoors = at('_235', -88.4, -84.6, { scale: 0.785 });
-holder('babyhairR_1', ...bows, indoors);
-holder('babyhairR', ...bows, indoors);
-holder('bhair01', ...bows, hair);
+holder('bhair03', ...bows, at('_73', -98.2, -74.3, { scale: 0.591, turn: -4.4 }));
+holder('babyhairR_1', ...bows, at('_235', -88.4, -84.6, { scale: 0.785 }));
 
 // Legs, with the shoes pointing where she looks.
 picker('babylegLsdsdcopy_1', 2, { '0-1': at('_106', -42.5, -13, { scale: 1.62 }) });
-const legs = [
+holder(
+  'legscopy',
   at('babylegLsdsdcopy_1', 27.4, 9.5, { show: 0, as: 'shoeR' }),
   at('B_leg2copysdsd_1', 26.4, -45.5, { skew: [-9, -9], pivot: [-9.4, -28.4], show: 0, as: 'legR' }),
   at('babylegLsdsdcopy_1', -25.6, 4.5, { show: 0, as: 'shoeL' }),
   at('B_leg2copysdsd_1', -25.8, -50.5, { skew: [-7, -7], pivot: [-9.4, -28.4], show: 0, as: 'legL' }),
-] as const;
-holder('legscopy', ...legs);
-holder('legscopy_1', ...legs);
-holder('legs', ...legs);
+);
 
 // Eyes. The near one is drawn to be mirrored.
 
@@ -185,17 +167,3 @@ holder(
   at('b_', -9, -26, { scale: [0.16, 0.18], turn: -24 }),
   at('_366', 3.6, 6, { ...squeezed, scale: [0.23, 0.257] }),
 );
-
-// Second names, under which the kitchen's tray poses know the same parts.
-for (const name of [
-  'leaps34',
-  'Eyebkinkwatchtense',
-  'Eyeblinkwacthtense1',
-  'Eyebkinksobbing',
-  'Eyeblinksobbing1',
-] as const) {
-  twin(`${name}_1`, name);
-}
-for (const name of ['bpaw', 'bhand1', 'barm', 'babylegLsdsdcopy', 'babylegLsdsdcopy2', 'B_leg2copysdsd'] as const) {
-  twin(name, `${name}_1`);
-}

@@ -17,9 +17,8 @@ const parts = {
   face: at('baby_face_1', -1.5, -73.6, { scale: [1.66, 1.7], turn: 1.5 }),
   nearHand: at('bpaw_1', ...near.wrist, { mirror: true, turn: 6, show: 0 }),
   nearForearm: at('bhand1_1', ...near.elbow, { mirror: true, turn: 16.1, show: 3 }),
-  nearArm: at('barm_1', ...near.shoulder, { mirror: true, turn: -31, ...sleeve, show: 4 }),
+  nearArm: at('barmcopy2_1', ...near.shoulder, { mirror: true, turn: -31, ...sleeve }),
   dress: at('Baby34Dress_1', 1.6, 111.4, { scale: [2.42, 1.92], pivot: [-4.4, -5] }),
-  skirt: at('MC_Sqart', -9, 162.6, { scale: 0.7, alpha: 0 }),
   trunk: at('bclbodycopy_1', 14.9, 129.1, { scale: 1.2, pivot: [23, 53] }),
   farHand: at('bpaw_1', ...far.wrist, { mirror: true, turn: 32, show: 8 }),
   farForearm: at('bhand1_1', ...far.elbow, { scale: [1, 0.85], turn: 41.9, show: 0 }),
@@ -27,7 +26,6 @@ const parts = {
   legs: at('legscopy', -10.4, 195.5),
 };
 type Part = keyof typeof parts;
-const still: Part[] = ['legs', 'skirt'];
 
 export const turned = rig(
   parts,
@@ -40,7 +38,7 @@ export const turned = rig(
     wholeNear: { about: near.shoulder, parts: ['nearHand', 'nearForearm', 'nearArm'] },
     wholeFar: { about: far.shoulder, parts: ['farHand', 'farForearm', 'farArm'] },
     /** All that rises when she breathes. */
-    body: { about: [0, 130], parts: (Object.keys(parts) as Part[]).filter(part => !still.includes(part)) },
+    body: { about: [0, 130], parts: (Object.keys(parts) as Part[]).filter(part => part !== 'legs') },
   },
   { eyes: ['farEye', 'nearEye'] },
 );

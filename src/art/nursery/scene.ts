@@ -4,7 +4,7 @@ import { links } from '../screens/corner.ts';
 
 holder('bg1hometomall', at('bgppp', -1275.5, -285.2));
 
-const parrot = (x: number, y: number, scale: number, turn: number, pivot: [number, number]) =>
+const pogo = (x: number, y: number, scale: number, turn: number, pivot: [number, number]) =>
   at('pdtand', x, y, { scale, turn, mirror: true, pivot });
 
 clip(
@@ -27,8 +27,8 @@ clip(
       hintArrow: at('Symbol52', 450.9, -53.6, { pivot: [0, 25.7] }),
       grandpa1: at('Mc_Grandpains4', 641.4, 290.3, { scale: 1.192 }),
       granny1: at('Mc_Grandmastandingins4', 502.8, 285.7, { scale: 0.914 }),
-      pogo1: parrot(-99.8, 232.4, 0.446, -3.4, [-0.1, 0]),
-      pogo2: parrot(231.7, 315.5, 0.424, -3.4, [-0.1, 0.1]),
+      pogo1: pogo(-99.8, 232.4, 0.446, -3.4, [-0.1, 0]),
+      pogo2: pogo(231.7, 315.5, 0.424, -3.4, [-0.1, 0.1]),
       bunny: at('Mc_Rabbit2', 430.6, 394, { scale: 0.494, pivot: [0.1, 0.1] }),
       ninu2: at('Mc_Babystanding_Step4', 321.6, 318.9, { scale: 0.609, pivot: [0, 0.1] }),
       basketFront: at('_408', 4.5, 369.5, { scale: 0.807 }),
@@ -40,7 +40,7 @@ clip(
       peg: at('Bitmap13', 79, 59),
       bag: at('monybagcopy', 82.9, 109, { scale: 0.9 }),
       toys: at('toys', 316.8, 456.5, { scale: 0.753, pivot: [0.4, 0.7] }),
-      pogo3: parrot(265.2, 173.3, 0.419, 1.3, [-0.1, 0]),
+      pogo3: pogo(265.2, 173.3, 0.419, 1.3, [-0.1, 0]),
       crib: at('Mc_Crib', 406.7, 253.6, { scale: 0.742 }),
       cupboard: at('MC_cupbord', 721.3, 206.3),
       room: at('stp4', -2, -74, { scale: 1.156 }),

@@ -1,6 +1,6 @@
-import './parrot.ts';
-import './parrot-parts.ts';
 import './pogo.ts';
+import './pogo-at-table.ts';
+import './pogo-chilli.ts';
 import './pogo-eats.ts';
 import './pogo-flights.ts';
 import './pogo-parts.ts';

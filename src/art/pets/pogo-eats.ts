@@ -5,9 +5,9 @@ import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
 import { wags } from '../wagging.ts';
-import { perched } from './parrot.ts';
-import { gladEye } from './parrot-parts.ts';
-import { flame, heat, shadow, spread, steam } from './pogo-parts.ts';
+import { perched } from './pogo.ts';
+import { flame, heat, steam } from './pogo-chilli.ts';
+import { gladEye, shadow, spread } from './pogo-parts.ts';
 
 const LOOKS = {
   down: ['birdeyedown', 'birdeyeleftdown'],

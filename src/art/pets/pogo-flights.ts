@@ -2,7 +2,7 @@
 import { at, but, clip, from, loopFrom, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { figure } from '../../library/pose.ts';
-import { lands, perched, turns } from './parrot.ts';
+import { lands, perched, turns } from './pogo.ts';
 import { shadow, spread } from './pogo-parts.ts';
 
 /** Where he sits on the stage, and how much smaller he is there. */

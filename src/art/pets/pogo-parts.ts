@@ -1,24 +1,30 @@
-/** Pogo's wings, spread, and what his meal needs: the foot that holds a chilli, and how hot that is. */
-import { type At, at, but, drawing, oval, picker } from '../../library/clips.ts';
-import type { How, Move, Times } from '../../library/place.ts';
+/** The parts of Pogo. He faces left; his feet stand 35 below the root of his tail. */
+import { at, clip, drawing, holder, middle, picker } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
+import type { Move, Times } from '../../library/place.ts';
 
-const foot = at('_353', 0, 0, { scale: 0.83, pivot: [10.5, 7.5] });
-const chilli = at('_284', -3, -4, { scale: 0.58, turn: -162, pivot: [44, 28] });
+holder('sobingdropcopy', at('birdeyedrop', 16.3, -8.3, { scale: [1.071, 0.654], turn: -1.2, pivot: [15.7, -9.1] }));
+// Pogo, angry.
+holder('birdebrowcopy', middle('_351'));
+holder('nbjh', middle('_352', 0, 0, { scale: 0.981 }));
 
-/** Whole, bitten, eaten. */
-picker(
-  'bird_feetcopy',
-  3,
-  { 0: [foot, chilli], 1: [foot, but(chilli, { mask: 'left', as: 'bitten' })], 2: foot },
-  { masks: { left: 'M-22 -2 C-17 -1 -15 -5 -17 -9 C-11 -8 -9 -11 -10 -15 C-5 -12 0 -13 3 -17 L9 5 H-16 Z' } },
-);
+holder('birdface', at('_346', -39.1, -66.4, { scale: 1.417 }));
+holder('birdbody', at('_343', -42.2, -36, { scale: 0.994 }));
+holder('birdtail', at('_341', -12.4, -6.6, { scale: 0.599 }));
+holder('bird_wing', at('_342', -15, -13.4, { scale: 0.898 }));
+holder('bird_leg', at('_340', -9.6, -9.7, { scale: 1.175 }));
+holder('bird_feet', at('_339', -12.1, 9.3, { scale: 0.563 }));
 
-/** Under his feet, on the table. */
-export const shadow = at('_66', -36, 28.5, { scale: [0.243, 0.415] });
+/** A wing spread out from its shoulder, to the right; it flutters. */
+picker('Wingsofparrot_fly', 4, {
+  '0-1': at('_354', -140, -111, { scale: 1.065 }),
+  '2-3': at('_354', -141.5, -113.4, { scale: [1.13, 1.065], skew: [0, 5.3] }),
+});
 
+export const SHOULDER = [-112, -10] as const;
 /** His wings spread on these frames: 1 is lifted, -1 beaten down. They open from `folded`, and fold again. */
 export function spread(on: string, beats: Times<number | 'folded'>) {
-  const wing = { pivot: [-112, -10], with: 'trunk', on } as const;
+  const wing = { pivot: SHOULDER, with: 'trunk', on } as const;
   const beat = (turn: number, folded: Move) =>
     Object.fromEntries(
       Object.entries(beats).map(([frame, lift]) => [frame, lift === 'folded' ? folded : { turn: lift * turn }]),
@@ -43,61 +49,87 @@ export function spread(on: string, beats: Times<number | 'folded'>) {
   };
 }
 
-/** A red glow on his face. */
-export const heat = (x: number, y: number, how: How): At =>
-  drawing(
-    x,
-    y,
-    {
-      path: oval(0, 0, 34),
-      fill: {
-        from: [0, 0, 0],
-        to: [0, 0, 34],
-        stops: [
-          [0, 'rgba(238,81,72,0.85)'],
-          [0.55, 'rgba(242,96,63,0.5)'],
-          [1, 'rgba(255,157,77,0)'],
-        ],
-      },
-    },
-    how,
-  );
+/** Under his feet, on the table. */
+export const shadow = at('_66', -36, 28.5, { scale: [0.243, 0.415] });
 
-/** Steam rises from him for 17 ticks, and drifts aside. */
-export const steam = (start: number, x: number, y: number, aside: number): At =>
-  at('nbjh', x, y, {
-    on: `${start}-${start + 16}`,
-    move: {
-      [start]: { grow: 0.15, jump: true },
-      [start + 6]: { grow: 0.6, dx: aside * 0.6, dy: -14, ease: 1 },
-      [start + 16]: { grow: 0.85, dx: aside, dy: -32, alpha: 0 },
-    },
-  });
+/** The beak, more or less open: its halves turn about their hinge, and the tongue shows. */
+const beak = (open: number, lower = 1) => [
+  at('_345', 4.5, -2.4, { scale: 1.039, turn: 2 + 22 * open, pivot: [21, 13.6] }),
+  ...(open > 0.3
+    ? [drawing(3, 2, { path: TONGUE, fill: '#ff8d84', stroke: '#cc5a58', width: 1.2 }, { turn: -8 * open })]
+    : []),
+  at('_344', 1, 0.4, { scale: [0.658 + 0.2 * open, 0.658 * lower], turn: -34 * open, pivot: [20, 4] }),
+  ...(open > 0.3 ? [drawing(0, 0, { path: MOUTH, fill: '#9c3440' })] : []),
+];
+const TONGUE = 'M0 -2 C-5 -4 -12 -1 -14 4 C-15 8 -11 9 -8 7 C-4 5 0 4 1 2 Z';
+const MOUTH = 'M3 -6 C-3 -8 -10 -6 -13 -2 C-12 4 -7 10 0 9 C4 6 5 0 3 -6 Z';
+picker('birdmouth', 9, {
+  '0-1': beak(1),
+  '2-3': beak(0.45),
+  '4-5': beak(0.1),
+  '6-7': beak(0),
+  8: beak(-0.1, 0.64),
+});
 
-/** A little flame, puffed up. */
-export const flame = (start: number, x: number, y: number): At =>
-  drawing(
-    x,
-    y,
+const OPENING =
+  'M-9.4 1.4 C-10 -7.2 -5 -10.8 .7 -10.8 C6.5 -10.8 10 -5.8 9.4 1.4 C8.6 8 5 10.8 0 10.8 C-5 10.8 -8.6 8 -9.4 1.4 Z';
+
+interface Look {
+  gaze?: readonly [x: number, y: number];
+  /** Now and then they look there. */
+  glance?: readonly [x: number, y: number];
+  /** Degrees by which the brow leans. */
+  brow?: number;
+  tears?: boolean;
+  cross?: boolean;
+}
+
+/** One eye: it blinks every 45 ticks. */
+function eye(
+  name: ClipName,
+  { gaze: [x, y] = [0, 0], glance: [dx, dy] = [0, 0], brow = 0, tears, cross }: Look = {},
+): void {
+  clip(
+    name,
     {
-      path: 'M0 0C-14 0 -19 -12 -13 -24C-11 -19 -9 -18 -7 -20C-9 -34 -2 -44 7 -50C4 -38 17 -28 15 -12C14 -4 8 0 0 0Z',
-      fill: '#ee5148',
-      stroke: '#cc363c',
-      width: 2,
+      ...(tears && { tear: at('sobingdropcopy', -4.8, 12, { scale: [0.37, 0.406], turn: 90, pivot: [15.6, -6.4] }) }),
+      brow: at(cross ? 'birdebrowcopy' : '_349', cross ? 0 : -8.5, cross ? -11 : -20, {
+        turn: brow,
+        move: { 4: { dy: 1, jump: true }, 6: { dy: 2, jump: true }, 9: { jump: true } },
+      }),
+      lid: at('_350', -17.3, -38, {
+        scale: [1.3, 1.2],
+        mask: 'opening',
+        move: { 4: { dy: 14, jump: true }, 6: { dy: 24, jump: true }, 9: { jump: true } },
+      }),
+      pupil: at('_348', -11.8 + x, -11.3 + y, {
+        scale: 1.25,
+        mask: 'opening',
+        move: { 9: { dx, dy, jump: true }, 32: { jump: true } },
+      }),
+      ring: at('_347', -11.2, -13.5, { scale: 0.688 }),
     },
-    {
-      path: 'M1 -2C-7 -2 -10 -9 -6 -17C-4 -14 -2 -15 -1 -18C-1 -24 2 -28 5 -31C5 -23 11 -18 9 -10C8 -5 5 -2 1 -2Z',
-      fill: '#ffd463',
-    },
-    {
-      on: `${start}-${start + 11}`,
-      turn: -28,
-      move: {
-        [start]: { grow: 0.2, jump: true },
-        [start + 3]: { grow: 1.05, ease: 1 },
-        [start + 5]: { grow: 0.95, turn: 8 },
-        [start + 7]: { grow: 1, dx: -3, dy: -8 },
-        [start + 11]: { grow: 0.4, dx: -16, dy: -38, alpha: 0 },
-      },
-    },
+    { frames: 45, masks: { opening: OPENING } },
   );
+}
+eye('birdeyecopy2');
+eye('birdeyeleftcopy', { gaze: [1, 0] });
+eye('birdeyesobbingcopy', { brow: -18, tears: true });
+eye('birdeyeleftsobbingcopy', { gaze: [1, 0], brow: -18, tears: true });
+// At the table he has an eye on the chillies; then he looks down at the one in his foot.
+eye('birdeye', { glance: [-2.6, 3] });
+eye('birdeyeleft', { gaze: [1, 0], glance: [-2, 3] });
+eye('birdeyedown', { gaze: [-2.4, 3.4] });
+eye('birdeyeleftdown', { gaze: [-0.8, 3.4] });
+// Never seen in play.
+eye('birdeyetencecopy', { gaze: [-3, 2], brow: 14 });
+eye('birdeyelefttencecopy', { gaze: [-1, 0], brow: 14 });
+eye('birdeyeangry', { gaze: [-2.5, 1.5], cross: true });
+eye('birdeyelefttenceangry', { gaze: [-1, 0], cross: true });
+
+/** Shut with joy. */
+export const gladEye = drawing(0, 0, {
+  path: 'M-9.5 4 C-7 -7 6 -7 9 3.5',
+  stroke: '#54301f',
+  width: 3,
+}).symbol;

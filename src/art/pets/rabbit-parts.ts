@@ -10,7 +10,6 @@ holder('Mc_Rabbit_face', at('_328', -60, -86, { scale: 0.7 }));
 holder('Mc_Rabbit_ear', at('_327', -30, -90, { scale: 0.6 }));
 holder('Mc_Rabbit_teal', at('_326', -20, -20, { scale: 0.6 }));
 holder('shadow1', at('_66', -71, -15, { scale: [0.587, 0.536] }));
-holder('sdssdds', at('_66', -71, -15, { scale: [0.587, 0.536] }));
 
 picker('Mc_Rabbit_lip', 9, {
   0: at('_333', -17, -13, { scale: 0.76 }),

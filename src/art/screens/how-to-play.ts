@@ -4,7 +4,7 @@ import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { edge } from '../edge.ts';
 import { front } from '../ninu/front.ts';
-import { aloft } from '../pets/parrot.ts';
+import { aloft } from '../pets/pogo.ts';
 import { links } from './corner.ts';
 import { row } from './row.ts';
 

@@ -6,8 +6,8 @@ import { front } from '../../ninu/front.ts';
 import { laughing } from '../../ninu/laughs.ts';
 import { clapping } from '../../ninu/reactions.ts';
 import { lasting } from '../../ninu/speaking.ts';
-import { perched } from '../../pets/parrot.ts';
-import { bag, floor, withParrot } from './floor.ts';
+import { perched } from '../../pets/pogo.ts';
+import { bag, floor, withPogo } from './floor.ts';
 import { song } from './parts.ts';
 
 pose('NI_clapcopy', front, {
@@ -16,7 +16,7 @@ pose('NI_clapcopy', front, {
   end: true,
 });
 
-/** A nod, and her hand is there for the parrot to land on. */
+/** A nod, and her hand is there for Pogo to land on. */
 pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
   frames: 16,
   show: { eyes: swap('Eyefront_Pogo_look_at_'), handL: { 0: 0, 10: 8 } },
@@ -25,7 +25,7 @@ pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
     dress: { 6: { dy: 2, grow: 0.99 }, 15: {} },
     left: { 6: { turn: -10 }, 14: { turn: 74, ease: 1 }, 15: { turn: 71, dx: -0.3, dy: -1.5 } },
     // It ends as she holds him.
-    handL: { 6: { turn: -8 }, 11: { turn: -12 }, 15: { turn: 18.5, dx: -6.5, dy: 1 } },
+    handL: { 6: { turn: -8 }, 11: { turn: -12 }, 15: { turn: 18.5, dx: -3.4, dy: 1 } },
     forearmL: { 6: {}, 15: { scale: [1, 1.208] } },
     right: { 6: { turn: 4 }, 15: {} },
   },
@@ -46,11 +46,11 @@ const singing = figure(perched, {
 });
 
 /** They sing and sway together, and her free hand beats time. */
-pose('bodyBabynormal_wid_Pogo', withParrot, {
+pose('bodyBabynormal_wid_Pogo', withPogo, {
   frames: 25,
   add: { notes: song },
   show: {
-    parrot: swap(singing),
+    pogo: swap(singing),
     eyes: swap('Eyefront_Pogo'),
     mouth: { 0: 1, 2: 3, 5: 10, 10: 3, 13: 7, 20: 3, 23: 1 },
     handR: 2,
@@ -77,17 +77,10 @@ const idea = thought(
   77,
 );
 
-pose('bodyBabythinka', withParrot, {
+pose('bodyBabythinka', withPogo, {
   frames: 20,
   add: { idea: at(idea, 172, -245) },
-  show: {
-    eyes: swap('NIeyethink'),
-    mouth: swap('NIlips_1', 1),
-    face: swap('NIfacecopy_1'),
-    handR: swap('NIpam_1', 14),
-    forearmR: swap('NIhand1copy2'),
-    armR: swap('NIarm1copy_1'),
-  },
+  show: { eyes: swap('NIeyethink'), handR: 23 },
   rest: { wholeRight: { turn: 6 }, right: { turn: 146 }, handR: { turn: -14 } },
   move: {
     head: { 9: { turn: 1.7 }, 19: {} },
@@ -115,20 +108,8 @@ const byeBye = figure(rig({ mouth: at('Babymouth01lipss', 0, 0) }), {
 pose('bodyBabybye2', floor, {
   frames: 23,
   add: { words: lasting(at('texbnnu5copy', -116, -124.2, { scale: 0.85, show: 2 }), 45), ...bag },
-  under: { feet: at('Ninl_legs', 0, 201.9) },
-  show: {
-    eyes: swap('NIeye'),
-    mouth: swap(byeBye),
-    face: swap('NIfacecopy_1'),
-    handL: swap('NIpam_1', 2),
-    forearmL: swap('NIhand1copy2'),
-    armL: swap('NIarm1copy_1'),
-  },
-  rest: {
-    wholeLeft: { turn: 12 },
-    left: { turn: 160 },
-    armL: { skew: [21.6, -161.7], pivot: [-7.9, -25.9], x: -37.6, y: 36.5 },
-  },
+  show: { mouth: swap(byeBye), handL: 2 },
+  rest: { wholeLeft: { turn: 12 }, left: { turn: 160 } },
   move: {
     head: { 11: { turn: -5.7 }, 22: {} },
     left: { 11: { turn: -60 }, 22: {} },

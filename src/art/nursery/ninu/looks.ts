@@ -1,8 +1,8 @@
-/** Ninu on the floor between the steps of the story: she breathes, looks, and holds the parrot or her bag. */
+/** Ninu on the floor between the steps of the story: she breathes, looks, and holds Pogo or her bag. */
 import { at, swap } from '../../../library/clips.ts';
 import { figure, pose } from '../../../library/pose.ts';
-import { perched } from '../../pets/parrot.ts';
-import { bag, floor, withParrot } from './floor.ts';
+import { perched } from '../../pets/pogo.ts';
+import { bag, floor, withPogo } from './floor.ts';
 
 /** The head leans and comes back, the body rises a little. */
 const tilt = {
@@ -18,7 +18,7 @@ const bob = {
   handL: { 13: { turn: -4 }, 24: {} },
 };
 
-/** As soon as she has blinked, she watches the parrot, if he is in the air. */
+/** As soon as she has blinked, she watches Pogo, if he is in the air. */
 const sees = { scale: 1.387, with: 'head body', visible: false };
 pose('bodyBabynormal', floor, {
   frames: 25,
@@ -47,20 +47,20 @@ pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
 
 pose('bodyBabyhappy', floor, {
   frames: 25,
-  show: { eyes: swap('Babyst4happy'), mouth: 7 },
+  show: { eyes: swap('NIeyewatch'), mouth: 7 },
   rest: { mouth: { grow: 0.5 } },
   move: bob,
   front: ['head'],
 });
 pose('bodyBabywatchtense', floor, {
   frames: 25,
-  show: { eyes: swap('Babyst4tense'), mouth: 0 },
+  show: { eyes: swap('NIeyetense_1'), mouth: 0 },
   move: bob,
   front: ['head'],
 });
 pose('bodyBabysobbing', floor, {
   frames: 23,
-  show: { eyes: swap('Babycrysobing'), mouth: 0 },
+  show: { eyes: swap('NIeyesob_1'), mouth: 0 },
   move: {
     head: { 11: { dx: -2.1, dy: -2.7 }, 22: {} },
     mouth: { 11: { dy: -3, scale: [0.966, 0.81] }, 22: {} },
@@ -69,7 +69,7 @@ pose('bodyBabysobbing', floor, {
   front: ['head'],
 });
 
-pose('bodyBabynormallookbunny', withParrot, {
+pose('bodyBabynormallookbunny', withPogo, {
   frames: 25,
   show: { eyes: swap('Eyefront_Pogocopy') },
   move: tilt,
@@ -92,4 +92,4 @@ const eager = figure(perched, {
     head: { 6: { turn: 6 }, 18: { turn: -4 }, 26: { turn: 8 }, 40: { turn: 8 }, 46: {} },
   },
 });
-pose('bodyBabynormalwithparrotcopy', withParrot, { frames: 25, show: { parrot: swap(eager) }, move: tilt });
+pose('bodyBabynormalwithparrotcopy', withPogo, { frames: 25, show: { pogo: swap(eager) }, move: tilt });

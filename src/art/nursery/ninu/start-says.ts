@@ -1,11 +1,11 @@
 /** Ninu at the start of the day speaks, or thinks. Never seen in play. */
-import { at, holder, picker, pops, swap } from '../../../library/clips.ts';
+import { at, pops, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, nearTo, turned } from '../../ninu/turned.ts';
 
-const toRemy = { farEye: swap('Eyebkink_Look_at_Remy'), nearEye: swap('Eyeblink_Look_at_Remy'), legs: swap('legs') };
+export const atRemy = { farEye: swap('Eyebkink_Look_at_Remy'), nearEye: swap('Eyeblink_Look_at_Remy') };
 
 /** Beside her head, on the side that she looks to. */
 const words = (line: number, shrink: string) =>
@@ -16,7 +16,7 @@ function says(name: ClipName, line: number, mouth: Times<Show>, hand: readonly [
   pose(name, turned, {
     frames: 57,
     add: { words: words(line, '50-56') },
-    show: { ...toRemy, mouth, farHand: { 0: 8, '9-39': 5 } },
+    show: { ...atRemy, mouth, farHand: { 0: 8, '9-39': 5 } },
     move: {
       head: { 7: { turn: -1.4, dy: 4, ease: -0.31 }, 15: { turn: 2.7, dy: -3, ease: 1 }, 21: { ease: 0.7 } },
       dress: { 7: { dy: 1, ease: -0.31 }, 15: { dy: -2, ease: 1 }, 21: { ease: 0.7 } },
@@ -33,7 +33,7 @@ says('Babystnd34_Say_Lets_go', 4, { ...wait, 34: 9 }, [-106.8, 41.5]);
 pose('Babystnd34_Say_sweetdream', turned, {
   frames: 43,
   add: { words: at('Mc_Ninu_Text_Step4', -96.2, -53.3, { scale: 0.73, ...pops('0-6', '36-42', 0.53, 1) }) },
-  show: { mouth: { 0: 0, '7-14': 4 }, legs: swap('legs') },
+  show: { mouth: { 0: 0, '7-14': 4 } },
   move: {
     head: { 7: { turn: -1.4, dy: 4, ease: -0.31 }, 15: { turn: 2.7, dy: -3, ease: 1 }, 21: {} },
     ...farTo({ 7: [-87.6, 79.8], 15: [-93.1, 25.2], 21: [-95.3, 32.7], 26: [-95.3, 32.7], 33: null }),
@@ -45,7 +45,7 @@ const wag = Object.fromEntries([19, 23, 27, 31, 35, 39].map((frame, i) => [frame
 pose('Babystnd34_Say_No_Animation', turned, {
   frames: 53,
   add: { words: words(2, '46-52') },
-  show: { ...toRemy, nearHand: { 0: 0, '6-42': 10 } },
+  show: { ...atRemy, nearHand: { 0: 0, '6-42': 10 } },
   move: {
     head: {
       6: { turn: -3.9, ease: -0.47 },
@@ -59,20 +59,10 @@ pose('Babystnd34_Say_No_Animation', turned, {
   front: ['near'],
 });
 
-picker('bhand', 4, { 0: at('bhand1_1', 0, 0, { show: 0 }), 3: at('bhand1_1', 0, 0, { show: 3 }) });
-holder('barmcopy3', at('barm_1', 0, 0, { show: 4 }));
 /** Her hand is at her chin, her head sways. */
 pose('Babysitt_Think_Step3', turned, {
   frames: 20,
-  show: {
-    hair: swap('bhair01'),
-    nearHand: 10,
-    nearForearm: swap('bhand', 3),
-    nearArm: swap('barm_2'),
-    farForearm: swap('bhand', 0),
-    farArm: swap('barmcopy3', 0),
-    legs: swap('legs'),
-  },
+  show: { nearHand: 10 },
   move: {
     head: { 0: { turn: -2.5 }, 9: { turn: 1.3 }, 19: { turn: -2.5 } },
     ...nearTo({ 0: [50, 34], 9: [48, 35], 19: [50, 34] }),

@@ -4,7 +4,7 @@ import { hushesOthers, hushing } from '../../ninu/hush.ts';
 
 const hitArea = at('hit', -3.4, -18.7, {
   scale: [0.429, 0.716],
-  // The parrot on her hand is what is tapped when she waits with it.
+  // Pogo on her hand is what is tapped when she waits with him.
   move: {
     10: { x: -116, y: -11.5, scale: [0.429, 0.3], jump: true },
     12: { scale: [0.429, 0.72], jump: true },

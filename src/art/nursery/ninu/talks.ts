@@ -4,8 +4,8 @@ import type { Move, Times } from '../../../library/place.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { chat, lips, says } from '../../ninu/speaking.ts';
-import { perched } from '../../pets/parrot.ts';
-import { floor, withParrot } from './floor.ts';
+import { perched } from '../../pets/pogo.ts';
+import { floor, withPogo } from './floor.ts';
 import { song } from './parts.ts';
 
 /** Her sentence, over the bow on the right: lower down it would seem to be Remy's. */
@@ -18,8 +18,8 @@ const beside = (sentence: number, shrink: string) => ({
   }),
 });
 
-/** She leans to the parrot, lifts him and a finger, and talks to him. */
-const toParrot = (from: number, to: number, home: number) =>
+/** She leans to Pogo, lifts him and a finger, and talks to him. */
+const toPogo = (from: number, to: number, home: number) =>
   ({
     lean: { 3: { turn: 1 }, 11: { turn: -2.5, ease: 1 }, [to]: { turn: -2.5 }, [home]: {} },
     perch: { 4: { turn: -1.5 }, 11: { turn: 7, ease: 1 }, ...chat(from, to, { turn: 7 }, { turn: 5.5 }), [home]: {} },
@@ -33,7 +33,7 @@ const toParrot = (from: number, to: number, home: number) =>
     },
   }) satisfies Record<string, Times<Move>>;
 
-pose('bodyBaby_Say_No_Pogo', withParrot, {
+pose('bodyBaby_Say_No_Pogo', withPogo, {
   frames: 69,
   add: {
     ...beside(0, '61-68'),
@@ -46,7 +46,7 @@ pose('bodyBaby_Say_No_Pogo', withParrot, {
     mouth: { 0: 1, 11: 10, 26: 1, 32: 8, 37: 1, 44: 3, 50: 1, 56: 8, 62: 1 },
   },
   move: {
-    ...toParrot(11, 26, 37),
+    ...toPogo(11, 26, 37),
     // No, no, no: head and finger wag. Then the finger is on her lips: Remy sleeps!
     head: {
       3: { turn: 1 },
@@ -106,25 +106,25 @@ const saysYes = figure(perched, {
 
 const rubs = (here: Move, there: Move) => ({ 12: here, 16: there, 21: here, 25: there, 30: here });
 
-pose('bodyBaby_Say_Youarehungry', withParrot, {
+pose('bodyBaby_Say_Youarehungry', withPogo, {
   frames: 56,
   add: beside(1, '33-38'),
   show: {
-    parrot: { 0: swap('parrotnormal'), '12-37': swap(hungry), '38-50': swap(saysYes) },
+    pogo: { 0: swap('parrotnormal'), '12-37': swap(hungry), '38-50': swap(saysYes) },
     // Who is coming there?
     eyes: { 0: swap('Eyefront_Pogo'), 50: swap('Eyefront_Pogo', from(4)), 54: swap('Eyefront_Pogocopy') },
     handR: { 0: 0, '7-33': 8 },
     mouth: { 0: 1, 11: 10, 17: 8, 23: 3, 30: 8, 38: 1 },
   },
   move: {
-    ...toParrot(12, 30, 38),
-    head: { ...toParrot(12, 30, 38).head, 50: {}, 55: { turn: 5 } },
+    ...toPogo(12, 30, 38),
+    head: { ...toPogo(12, 30, 38).head, 50: {}, 55: { turn: 5 } },
     // She rubs her belly: so even who can't read yet understands.
     wholeRight: { 8: { turn: 8 }, 30: { turn: 8 }, 38: {} },
     right: { 11: { turn: 86, ease: 1 }, ...rubs({ turn: 86 }, { turn: 50, dy: 4 }), 38: {} },
     handR: { 11: { turn: 14 }, ...rubs({ turn: 14 }, { turn: 34 }), 38: {} },
     // Yes, yes!
-    parrot: { 39: {}, 42: { dy: -7, turn: 7 }, 45: {}, 48: { dy: -7, turn: 7 }, 51: {} },
+    pogo: { 39: {}, 42: { dy: -7, turn: 7 }, 45: {}, 48: { dy: -7, turn: 7 }, 51: {} },
   },
   talk: { sound: 11, from: 12, to: 30, times: 6 },
   scripts: { 38: () => play('birdYesSound', 'birdYesSND') },
@@ -137,13 +137,13 @@ const toRabbit = (line: number) =>
     {
       show: {
         eyes: {
-          0: swap('Eyefrontblinkfb', from(0)),
+          0: from(0),
           8: swap('Eyefront_Pogocopy', 0),
           46: swap('Eyefront_Pogocopy', from(0)),
           54: 0,
         },
         handR: { 0: 0, '8-49': 2 },
-        forearmR: { 0: 1, '8-49': 0 },
+        forearmR: { 0: itself, '8-49': swap('NIhand1copy3') },
       },
       move: {
         wholeRight: { 8: { turn: -16, ease: 1 }, 46: { turn: -16 }, 54: {} },
@@ -154,11 +154,11 @@ const toRabbit = (line: number) =>
     },
   ] as const;
 
-pose('bodyBabyd1', withParrot, ...toRabbit(0), {
+pose('bodyBabyd1', withPogo, ...toRabbit(0), {
   talk: { sound: 8, from: 9, to: 46, times: 2 },
   end: true,
 });
-pose('bodyBabyd1copy', withParrot, ...toRabbit(1));
+pose('bodyBabyd1copy', withPogo, ...toRabbit(1));
 
 /** Yes, he will! And he throws up a wing. */
 const agrees = figure(perched, {
@@ -174,11 +174,11 @@ const agrees = figure(perched, {
 /** First to him, then to the rabbit; the sentence ends as it began. */
 const toBoth = (him: Move, it: Move) => ({ '12-25': him, 29: it, 34: { ...it, dy: 1.5 }, 41: it, 46: him });
 
-pose('bodyBaby_Say_You_Take_care__', withParrot, {
+pose('bodyBaby_Say_You_Take_care__', withPogo, {
   frames: 57,
   add: beside(3, '49-56'),
   show: {
-    parrot: { 0: swap('parrotnormal'), '13-46': swap(agrees) },
+    pogo: { 0: swap('parrotnormal'), '13-46': swap(agrees) },
     // To the one, and to the other.
     eyes: {
       0: swap('Eyefront_Pogo', from(7)),
@@ -190,7 +190,7 @@ pose('bodyBaby_Say_You_Take_care__', withParrot, {
     mouth: { 0: 1, 11: 8, 16: 1, 22: 8, 31: 1, 36: 8, 41: 1, 46: 8, 54: 1 },
   },
   move: {
-    ...toParrot(12, 46, 54),
+    ...toPogo(12, 46, 54),
     lean: { 3: { turn: 1 }, 11: { turn: -3.5, ease: 1 }, ...toBoth({ turn: -3.5 }, { turn: 4 }), 54: {} },
     head: { 3: { turn: 1 }, 11: { turn: -4, ease: 1 }, ...toBoth({ turn: -4 }, { turn: 6 }), 54: {} },
     right: { 3: { turn: 8 }, 11: { turn: -142, ease: 1 }, ...toBoth({ turn: -142 }, { turn: -74 }), 54: {} },
@@ -214,16 +214,10 @@ const looksOver = {
 /** Where she speaks to her grandmother: it leaves Pogo on the crib's corner free. */
 const overThere = [-106, -118] as const;
 
-const grows = { 0: { scale: 0.172, alpha: 0, jump: true }, 7: { scale: 0.57, alpha: 1 } } as const;
-const shrinks = { 47: { scale: 0.573, jump: true }, 54: { scale: 0.17, alpha: 0 } } as const;
 pose('bodyBabycomegrannycopy', floor, {
   frames: 55,
-  // One balloon in four turns: it grows, stays, shrinks, and is gone.
   add: {
-    growing: at('Mc_Ninu_Text_Step3copy', ...overThere, { show: 5, on: '0-6', move: grows }),
-    standing: at('Mc_Ninu_Text_Step3copy2', ...overThere, { show: 5, on: '7-46', scale: 0.573 }),
-    shrinking: at('Mc_Ninu_Text_Step3copy3', ...overThere, { show: 5, on: '47-53', move: shrinks }),
-    gone: at('Mc_Ninu_Text_Step3copy4', ...overThere, { show: 5, on: '54', scale: 0.172, alpha: 0 }),
+    words: at('Mc_Ninu_Text_Step3copy4', ...overThere, { scale: 0.57, show: 5, ...pops('0-7', '47-54', 0.3) }),
   },
   show: { ...looksOver, handL: { 0: 0, '7-47': 9 }, handR: { 0: 0, '14-42': 2 } },
   // I, and you!
@@ -268,8 +262,8 @@ pose('bodyBabycall', floor, {
   end: true,
 });
 
-/** Never seen in play: she is sad with the parrot, who cries. */
-pose('bodyBaby_Sad_wid_Pogo', withParrot, {
+/** Never seen in play: she is sad with Pogo, who cries. */
+pose('bodyBaby_Sad_wid_Pogo', withPogo, {
   frames: 77,
   add: {
     words: at('Mc_Ninu_Text_Step3', 82.7, -57.4, {
@@ -280,10 +274,9 @@ pose('bodyBaby_Sad_wid_Pogo', withParrot, {
     }),
   },
   show: {
-    parrot: swap('sobbingtodog'),
+    pogo: swap('sobbingtodog'),
     eyes: swap('Eyefront_Pogo'),
     mouth: { 0: 0, 8: 4, 14: 0, 20: 5, 25: 4, 31: 5, 39: 0, 45: 4, 51: 0, 57: 5, 63: 0 },
-    legs: swap('Ninl_legs'),
   },
   move: { head: { 8: { turn: -3.5, ease: 1 } } },
 });
