@@ -1,5 +1,4 @@
 /** The car as the levels know it: it comes, stands open with Ninu in it, waits for her, and drives off. */
-
 import { type At, at, but, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stop } from '../../library/sounding.ts';
@@ -53,4 +52,4 @@ stateClip(
   { ...place, enter: { comein: () => stop('carSND') } },
 );
 stateClip('carincopy2', toAndFro, place);
-stateClip('carincopy', { ...states, callcar1: calls, dropninu: 'carstopcopy2', ...later }, place);
+stateClip('carincopy', { ...states, callcar1: calls, dropninu: 'carstopcopy', ...later }, place);

@@ -25,24 +25,14 @@ arrives('carentercopy3', 'carpink02copy5', 'carpink02copy6', {
   scripts: { 0: () => stop('carSND') },
   end: true,
 });
-arrives('carentercopy2', 'carrun', 'carpink02copy3', {
-  end: true,
-});
+arrives('carentercopy2', 'carrun', 'carpink02copy3', { end: true });
 
 /** It pulls back a little, leans, and is off. */
 const off = (last: number, x: number) =>
   ({ 5: { x: -16, scale: [0.99, 1], skew: [-2.1, 180] }, [last]: { x } }) as const;
-clip(
-  'cargo',
-  { car: at(setsOff, -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 650) }) },
-  {
-    end: true,
-  },
-);
+clip('cargo', { car: at(setsOff, -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 650) }) }, { end: true });
 clip(
   'cargohome',
   { car: at('carrunhome', -0.3, 0.3, { mirror: true, show: from(0), move: off(23, 811.9) }) },
-  {
-    end: true,
-  },
+  { end: true },
 );

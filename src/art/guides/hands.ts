@@ -9,13 +9,7 @@ clip(
     area: drawing(0, 0, { path: box(-26.2, -22.2, 53, 42.5), fill: 'rgba(102,255,204,0.008)' }),
     hand: at('_10', 0, 0, { pivot: [34, 4], scale: 0.974, turn: -45 }),
   },
-  {
-    scripts: {
-      0(clip) {
-        clip.tappable = false;
-      },
-    },
-  },
+  { through: [0] },
 );
 
 /** Lies mirrored, and turned by this. */

@@ -1,5 +1,6 @@
 /** Ninu on the pointer while she is carried from one place to another, alone or by her grandmother. */
 import { at, clip } from '../../library/clips.ts';
+import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { granny } from '../family/granny.ts';
 import { both, front } from './front.ts';
@@ -15,14 +16,16 @@ pose('Babystndstp5_p', turned, withBag, {
 
 /** One arm is behind Ninu's back, the other holds her in front. */
 const reach = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [40, 44] });
-const inArms = (ninu: Parameters<typeof at>[0], x: number, y: number) =>
-  figure(granny, {
+const inArms = (ninu: ClipName, on: string) => {
+  const both = figure(granny, {
     frames: 1,
     without: ['shadow', 'armL', 'forearmL', 'handL'],
-    add: { ninu: at(ninu, x, y, { scale: 0.83, below: 'armL' }) },
+    add: { ninu: at(ninu, 96, 14, { scale: 0.83, below: 'armL' }) },
     move: { right: reach.whole, lowerRight: reach.fore },
     front: ['right'],
   });
+  return at(both, 62, -54, { scale: 0.65, mirror: true, on });
+};
 
 /** Her legs swing; flying, she spreads her arms. */
 export const swings = {
@@ -49,8 +52,8 @@ clip(
   {
     trolly: at('trolleydragbaby', -1.7, 236.2, { scale: 1.642, on: '2' }),
     ninu: at(ninu, 0, 0, { scale: 0.8, on: '1-2' }),
-    granny: at(inArms('Babystndstp5_p', 96, 14), 62, -54, { scale: 0.65, mirror: true, on: '0' }),
-    grannyWithBags: at(inArms(ninuWithBags, 96, 14), 62, -54, { scale: 0.65, mirror: true, on: '3' }),
+    granny: inArms('Babystndstp5_p', '0'),
+    grannyWithBags: inArms(ninuWithBags, '3'),
   },
   { frames: 4, labels: { withtrolly: 2, withbag: 3 }, stops: [0] },
 );

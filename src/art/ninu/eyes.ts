@@ -32,7 +32,7 @@ export function eyes(name: ClipName, how: Eyes = {}): void {
   const [half, shut, open] = blink;
   const lowered = (y: number) => BOTTOM + (y - BOTTOM) * up;
   const last = frames - 1;
-  const seen = half ? `0-${shut - 1} ${open}-${last}` : `0-${last}`;
+  const seen = `0-${shut - 1} ${open}-${last}`;
   // The brows sink a little with the lids.
   const sink = { [half]: { dy: 1, jump: true }, [shut]: { dy: 2, jump: true }, [open]: { jump: true } };
   const brow = tense

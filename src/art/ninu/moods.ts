@@ -26,12 +26,8 @@ export const feels = {
 /** She looks up at her mother, or at her grandmother, and listens. */
 pose('NI_Normallookmomcopy', front, calm(), {
   show: { eyes: swap('NIeyethinkcopy') },
-  scripts: {
-    0(clip) {
-      clip.stop();
-      stop('laughSND');
-    },
-  },
+  stops: [0],
+  scripts: { 0: () => stop('laughSND') },
 });
 
 /** Arms folded, a finger tapping. */

@@ -20,10 +20,7 @@ pose('Babystndstp5laughcopy2', turned, laughing(10), withBag, {
   times: [3, 'laughCount', 'plays on'],
   end: true,
 });
-pose('Babystndstp5laugh', turned, laughing(), withBag, {
-  times: [3, 'laughCount'],
-  end: true,
-});
+pose('Babystndstp5laugh', turned, laughing(), withBag, { times: [3, 'laughCount'], end: true });
 
 const states = {
   normal: 'Babystndstp5normal',
@@ -38,16 +35,13 @@ const place = {
   at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
   over: { ninuhit: at('hit', -78.5, -93.6, { scale: [0.961, 1.194] }) },
   under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
+  without: { ninuhit: ['blank'], shadow: ['blank'] },
+  enter: hushesOthers,
 } as const;
-const gone = { ninuhit: ['blank'], shadow: ['blank'] } as const;
 
 /** In front of her house, and in front of the shop. */
-stateClip('Mc_Babystndstep5', { ...states, blank: null }, { ...place, without: gone, enter: hushesOthers });
-stateClip(
-  'Mc_Babystndstep5copy2',
-  { ...states, laugh: 'Babystndstp5laughcopy2', blank: null },
-  { ...place, without: gone, enter: hushesOthers },
-);
+stateClip('Mc_Babystndstep5', { ...states, blank: null }, place);
+stateClip('Mc_Babystndstep5copy2', { ...states, laugh: 'Babystndstp5laughcopy2', blank: null }, place);
 
 /** One that never shows. */
 const never = ['#0', 'blank', '#9'] as const;

@@ -4,9 +4,6 @@ import type { Move, Times } from '../../library/place.ts';
 import { figure, rig } from '../../library/pose.ts';
 import { words } from '../../library/words.ts';
 
-// Small clips.
-picker('bro_side_baby_body', 2, { 1: at('_132', -67, -80) });
-
 holder(
   'Mc_Crib',
   at('crib_02step4sdsdd', 1.9, -14.8, { scale: 0.779, mirror: true, show: 3 }),
@@ -81,12 +78,13 @@ clip(
   { frames: 21 },
 );
 
+picker('bro_side_baby_body', 2, { 1: at('_132', -67, -80) });
 picker('bro_side_baby_head_01', 2, { 1: at('_121', -94, -81, { scale: 0.938 }) });
 const asleep = { scale: 0.62, turn: -64 };
 picker('bro_side_baby_eye_blink', 35, {
   '0-34': [at('_125', -42.8, 56.4, asleep), at('_125', -15.7, 0.9, { ...asleep, as: 'upper' })],
 });
-picker('bro_side_baby_lips', 8, { 0: at('_129', -48.6, 29.0, { scale: 0.8, turn: -64 }) });
+picker('bro_side_baby_lips', 8, { 0: at('_129', -48.6, 29, { scale: 0.8, turn: -64 }) });
 // His arms lie under the cover.
 picker('bro_side_baby_hand', 2, { 1: at('_131', -18, -27, { scale: 0.76 }) });
 picker('bro_side_baby_hand1', 2, { 1: at('_131', -3.4, 25.4, { scale: [0.571, 0.674], skew: [154.5, -19.7] }) });

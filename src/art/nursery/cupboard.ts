@@ -1,22 +1,6 @@
-/** The nursery's cupboard. It stays closed; what is in it is only sketched. */
-import { at, box, clip, drawing, oval, shape } from '../../library/clips.ts';
-
-/** A little clown. */
-const toy = drawing(
-  -41,
-  -54,
-  { path: oval(-6, 20, 18, 3), fill: 'rgba(0,0,0,0.4)' },
-  { path: 'M-16 19L-8 2H8L16 19Z', fill: '#FF8FB8' },
-  { path: box(-16, 13, 32, 3), fill: '#33CCEE' },
-  { path: oval(0, -3, 9), fill: '#FFFFFF' },
-  { path: oval(-4, -4, 1.5) + oval(4, -4, 1.5), fill: '#3A1C18' },
-  { path: oval(0, 0, 2.5), fill: '#E23B3B' },
-  { path: 'M-8 -8L0 -19L8 -8Z', fill: '#3D7BE0' },
-  { on: '1' },
-  { path: oval(-10, -4, 3.5) + oval(10, -4, 3.5), fill: '#FF9A2E' },
-);
-
-const edge = { colour: 'rgba(0,0,0,0.3)', x: 1, y: 1, blur: 1 };
+/** The nursery's cupboard. It stays closed. */
+import { at, clip, oval, shape } from '../../library/clips.ts';
+import { edge } from '../edge.ts';
 
 clip(
   'MC_cupbord',
@@ -24,9 +8,8 @@ clip(
     doors: at('_133', -101, -153, { on: '0' }),
     leftLeaf: at('_136', -139, -150, { on: '1' }),
     rightLeaf: at('_135', 12, -152, { on: '1' }),
-    sheet: at('Mc_Chadar', -33.9, 35.2, { on: '1', shadow: edge }),
-    toy,
-    duck: at('Ducktoyst3', 5.9, -51.4, { scale: [0.445, 0.449], skew: [11.1, 9.9], on: '1', shadow: edge }),
+    sheet: at('Mc_Chadar', -33.9, 35.2, { on: '1', shadow: edge(1) }),
+    duck: at('Ducktoyst3', 5.9, -51.4, { scale: [0.445, 0.449], skew: [11.1, 9.9], on: '1', shadow: edge(1) }),
     body: at('_134', -102, -182),
     onTheWall: at('_253', 30.6, -156.9, { scale: [1.029, 9.328], skew: [1, 13.6] }),
     onTheFloor: at('_253', -50, 114.6, { scale: [2.615, 2.658], skew: [73.6, 16.9] }),

@@ -54,10 +54,7 @@ clip(
     }),
     shadow: but(shadow, { on: '58-71', move: { 58: { alpha: 0, jump: true }, 62: { alpha: 0.2 }, 69: {} } }),
   },
-  {
-    frames: 73,
-    end: true,
-  },
+  { frames: 73, end: true },
 );
 
 /** Two chillies weigh a lot: he has to flap hard. */
@@ -96,8 +93,5 @@ clip(
       },
     }),
   },
-  {
-    frames: 43,
-    end: true,
-  },
+  { frames: 43, end: true },
 );

@@ -4,8 +4,9 @@ import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 
 holder('sobingdropcopy', at('birdeyedrop', 16.3, -8.3, { scale: [1.071, 0.654], turn: -1.2, pivot: [15.7, -9.1] }));
-// Pogo, angry.
+/** An angry brow. */
 holder('birdebrowcopy', middle('_351'));
+/** A puff of steam. */
 holder('nbjh', middle('_352', 0, 0, { scale: 0.981 }));
 
 holder('birdface', at('_346', -39.1, -66.4, { scale: 1.417 }));

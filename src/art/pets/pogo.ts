@@ -154,11 +154,7 @@ clip(
       move: { 46: { x: -833.3, y: 186.7 } },
     }),
   },
-  {
-    frames: 48,
-    moments: { 24: 'nears' },
-    end: true,
-  },
+  { frames: 48, moments: { 24: 'nears' }, end: true },
 );
 
 clip(
@@ -191,13 +187,9 @@ clip(
       },
     }),
   },
-  {
-    frames: 50,
-    end: true,
-  },
+  { frames: 50, end: true },
 );
 
-const perch = { x: -32.1, y: 13, pivot: [-0.1, -0.1] } as const;
 stateClip(
   'pdtand',
   {
@@ -207,5 +199,5 @@ stateClip(
     gocrib: at('birdflyto_Near_Remy', 56.6, 50),
     blank: null,
   },
-  { at: perch },
+  { at: { x: -32.1, y: 13, pivot: [-0.1, -0.1] } },
 );

@@ -1,8 +1,7 @@
 /** The parts of the rabbit. It faces left; its feet are 77 below its middle. */
 import { at, but, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Move, Times } from '../../library/place.ts';
-import { spans } from '../../library/place.ts';
+import { type Move, spans, type Times } from '../../library/place.ts';
 
 picker('Mc_Rabbit_body', 3, { 0: at('_319', -66, -43, { scale: 0.905 }) });
 
@@ -42,10 +41,14 @@ interface Look {
   shut?: string;
   gaze?: readonly [x: number, y: number];
   wander?: Times<Move>;
+  tears?: boolean;
 }
 
 /** Both eyes: dark irises behind round openings, closed now and then. */
-function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [1.2, -0.5], wander }: Look = {}): void {
+function eyes(
+  name: ClipName,
+  { frames = 40, shut = '4-6', gaze: [x, y] = [1.2, -0.5], wander, tears }: Look = {},
+): void {
   const last = frames - 1;
   const closed = spans(shut);
   const open = closed
@@ -56,7 +59,7 @@ function eyes(name: ClipName, { frames = 40, shut = '4-6', gaze: [x, y] = [1.2, 
   clip(
     name,
     {
-      ...(name === 'Mc_Rabbit_eyessad' && {
+      ...(tears && {
         tearL: at('Eyedroprabbit', -18.3, 15.6, { scale: [1, 1.208] }),
         tearR: at('Eyedroprabbit', 13.8, 16.5, { scale: [1.16, 1.329], mirror: true }),
       }),
@@ -77,7 +80,7 @@ eyes('Mc_Rabbit_eyes');
 eyes('Mc_Rabbit_eyesside', { gaze: [-2.8, -1.2] });
 eyes('Mc_Rabbit_eyesbottum', { gaze: [-1.6, 2.8] });
 eyes('Mc_Rabbit_eyeslooking', { shut: '9-12 35-38', wander: { 13: { dx: -4, jump: true }, 39: { jump: true } } });
-eyes('Mc_Rabbit_eyessad', { frames: 30 });
+eyes('Mc_Rabbit_eyessad', { frames: 30, tears: true });
 shape('Eyedroprabbit', { path: oval(0, 0, 7, 3), fill: 'rgba(160,215,240,0.8)' });
 
 const line = { stroke: '#54301f', width: 2.9 };

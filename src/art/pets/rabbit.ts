@@ -3,43 +3,27 @@ import { at, from, stateClip, swap } from '../../library/clips.ts';
 import { type Pose, pose, rig } from '../../library/pose.ts';
 import { glad } from './rabbit-parts.ts';
 
-export const rabbit = rig(
-  {
-    nearHind: at('Mc_Rabbit_back_leg', 38.1, 59, { show: 0 }),
-    nearFront: at('Mc_Rabbit_frontleg', -9.1, 77.6, { turn: 4, show: 0 }),
-    nearEar: at('Mc_Rabbit_ear', -12.7, -31.8, { scale: 1.02 }),
-    mouth: at('Mc_Rabbit_lip', -39.6, 14.2, { show: 0 }),
-    eyes: at('Mc_Rabbit_eyes', -33.5, -18.3),
-    face: at('Mc_Rabbit_face', -27.1, -8.5),
-    farEar: at('Mc_Rabbit_ear', -43.3, -31.8, { scale: 0.931, skew: [11.1, 191.1] }),
-    body: at('Mc_Rabbit_body', 9.1, 43.4, { show: 0 }),
-    farHind: at('Mc_Rabbit_back_leg', 8.1, 53, { show: 0 }),
-    tail: at('Mc_Rabbit_teal', 72.6, 20.4),
-    farFront: at('Mc_Rabbit_frontleg', -39.6, 72.3, { turn: 13.8, show: 0 }),
-  },
-  {
-    head: { about: [-4, 22], parts: ['nearEar', 'mouth', 'eyes', 'face', 'farEar'] },
-    near: { about: [-3, 46], parts: ['nearFront'] },
-    far: { about: [-27, 46], parts: ['farFront'] },
-    /** All of it, about the middle of its body. */
-    all: {
-      about: [9.1, 43.4],
-      parts: [
-        'nearHind',
-        'nearFront',
-        'nearEar',
-        'mouth',
-        'eyes',
-        'face',
-        'farEar',
-        'body',
-        'farHind',
-        'tail',
-        'farFront',
-      ],
-    },
-  },
-);
+const parts = {
+  nearHind: at('Mc_Rabbit_back_leg', 38.1, 59, { show: 0 }),
+  nearFront: at('Mc_Rabbit_frontleg', -9.1, 77.6, { turn: 4, show: 0 }),
+  nearEar: at('Mc_Rabbit_ear', -12.7, -31.8, { scale: 1.02 }),
+  mouth: at('Mc_Rabbit_lip', -39.6, 14.2, { show: 0 }),
+  eyes: at('Mc_Rabbit_eyes', -33.5, -18.3),
+  face: at('Mc_Rabbit_face', -27.1, -8.5),
+  farEar: at('Mc_Rabbit_ear', -43.3, -31.8, { scale: 0.931, skew: [11.1, 191.1] }),
+  body: at('Mc_Rabbit_body', 9.1, 43.4, { show: 0 }),
+  farHind: at('Mc_Rabbit_back_leg', 8.1, 53, { show: 0 }),
+  tail: at('Mc_Rabbit_teal', 72.6, 20.4),
+  farFront: at('Mc_Rabbit_frontleg', -39.6, 72.3, { turn: 13.8, show: 0 }),
+};
+
+export const rabbit = rig(parts, {
+  head: { about: [-4, 22], parts: ['nearEar', 'mouth', 'eyes', 'face', 'farEar'] },
+  near: { about: [-3, 46], parts: ['nearFront'] },
+  far: { about: [-27, 46], parts: ['farFront'] },
+  /** All of it, about the middle of its body. */
+  all: { about: [9.1, 43.4], parts: Object.keys(parts) as (keyof typeof parts)[] },
+});
 export type RabbitPose = Pose<keyof (typeof rabbit)['parts'], keyof (typeof rabbit)['groups']>;
 
 const sniffs = { dy: -1.8, scale: [1.04, 0.94] } as const;

@@ -17,5 +17,5 @@ clip(
 
 holder('Symbol19_1', at('Symbol24_1', 0, 0, { mirror: true }));
 shape('rubhitcopy', { path: box(-68.9, -129.9, 137.9, 259.9), fill: unseen });
-// These two take no taps.
+/** A link of other builds: it takes no taps. */
 shape('Symbol10811', { path: box(-15.4, -9.4, 30.9, 18.9), fill: 'rgba(204,51,0,0)' });

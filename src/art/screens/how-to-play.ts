@@ -1,5 +1,5 @@
 /** How to play: the day in a few words, and what there will be to eat. */
-import { at, clip, downwards, drawing, holder, middle, oval, shape, swap } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, middle, oval, shape } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { edge } from '../edge.ts';
@@ -47,7 +47,7 @@ const glass = {
 /** Flying past, with a look at the board. */
 const pogo = figure(aloft, {
   frames: 1,
-  show: { wide: 0, farWide: 0, nearEye: swap('birdeyecopy'), farEye: swap('birdeyeleftcopy') },
+  show: { wide: 0, farWide: 0 },
   rest: { wide: { turn: -36 }, farWide: { turn: 62 } },
 });
 

@@ -1,9 +1,7 @@
 /** What drops in over a finished level: Ninu is happy, and three buttons lead on. */
-import { at, clip, holder, middle, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, holder, middle, stateClip } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
-import { eyes } from '../ninu/eyes.ts';
-import { both } from '../ninu/front.ts';
-import { floor } from '../nursery/ninu/floor.ts';
+import { both, front } from '../ninu/front.ts';
 
 holder('BtnRestart', middle('Bitmap4', 0, 0, { scale: 0.5 }));
 holder('BtnHome', middle('Bitmap3', 0, 0, { scale: 0.5 }));
@@ -32,10 +30,9 @@ clip(
 
 stateClip('MC_Lock_Next', { lock: at('MC_Lock', -14, -17.2, { scale: 0.5 }), unlock: null });
 
-/** The Ninu of the nursery, her arms up; only her eyes move. */
-pose('Symbol35', floor, {
+/** Her arms up; only her eyes move. */
+pose('Symbol35', front, {
   frames: 1,
-  show: { mouth: 7, eyes: swap('Babyst4happycopysdsd'), handL: 2, handR: 2 },
+  show: { mouth: 7, handL: 2, handR: 2 },
   rest: both({ wholeLeft: { turn: 42 }, left: { turn: 96 } }),
 });
-eyes('Babyst4happycopysdsd', { frames: 50 });

@@ -2,7 +2,6 @@ import './acts.ts';
 import './balloons.ts';
 import './looks.ts';
 import './parts.ts';
-import './start.ts';
 import './start-says.ts';
 import './states.ts';
 import './talks.ts';

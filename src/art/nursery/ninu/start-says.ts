@@ -1,11 +1,13 @@
-/** Ninu at the start of the day speaks, or thinks. Never seen in play. */
+/** Ninu at the start of the day looks at Remy, speaks, or thinks. Never seen in play. */
 import { at, pops, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import type { Show, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, nearTo, turned } from '../../ninu/turned.ts';
+import { calm } from '../../ninu/turned-moods.ts';
 
-export const atRemy = { farEye: swap('Eyebkink_Look_at_Remy'), nearEye: swap('Eyeblink_Look_at_Remy') };
+const atRemy = { farEye: swap('Eyebkink_Look_at_Remy'), nearEye: swap('Eyeblink_Look_at_Remy') };
+pose('Babystnd34norma_look_at_Remy', turned, calm, { show: atRemy });
 
 /** Beside her head, on the side that she looks to. */
 const words = (line: number, shrink: string) =>
