@@ -13,14 +13,14 @@ const parts = {
   farEye: at('mc_eye003', 35, -184, { scale: 1.18 }),
   nearEye: at('mc_eye005', -25, -184, { scale: 1.18 }),
   face: at('faceeeee', 0, -128),
-  hand: at('_77777777y', ...near.wrist, { turn: 6 }),
+  hand: at('gphand', ...near.wrist, { turn: 6 }),
   forearm: at('sasasa', ...near.elbow, { turn: 3.5 }),
   jacket: at('gjacket2tshcopy', 0, -126),
   arm: at('armmtsh', ...near.shoulder, { turn: 19 }),
   legs: at('gpleg', 0, 84, { show: 0 }),
   farHand: at('gphand', ...far.wrist, { turn: -6, mirror: true }),
-  farForearm: at('hnad00001', ...far.elbow, { turn: -3.5, mirror: true }),
-  farArm: at('arm00tsha', ...far.shoulder, { turn: -19, mirror: true }),
+  farForearm: at('sasasa', ...far.elbow, { turn: -3.5, mirror: true }),
+  farArm: at('armmtsh', ...far.shoulder, { turn: -19, mirror: true }),
   shadow: at('gshadow', 2.9, 261.2, { scale: 1.66 }),
 };
 const whole = Object.keys(parts) as (keyof typeof parts)[];

@@ -3,6 +3,9 @@ import { at, loopFrom, stateClip, swap } from '../../library/clips.ts';
 import { pose, rig } from '../../library/pose.ts';
 import { hurriesIn, hurriesOff } from './hurry.ts';
 
+/** Left as you see it. */
+export const right = { shoulder: [-5, -75], elbow: [-36.5, -32.4], wrist: [-55.8, 18] } as const;
+
 const parts = {
   mouth: at('gmmouth', 28, -114, { show: 1 }),
   handL: at('Lhand', 108.4, 44.7, { pivot: [0, -21], turn: -6, show: 0 }),
@@ -15,9 +18,9 @@ const parts = {
   dress: at('gmdress', 32, 36),
   bun: at('backhair', 37, -184),
   legs: at('gmlegs', 32.4, 158.1, { show: 0 }),
-  armR: at('gmRupphand', -5, -75, { turn: -12.5 }),
-  handR: at('Lhand', -55.8, 18, { pivot: [1, -22], turn: 25.2, show: 1 }),
-  forearmR: at('gmLlowhand', -36.5, -32.4, { pivot: [-6, -37], turn: 41.2, show: 0 }),
+  armR: at('gmRupphand', ...right.shoulder, { turn: -12.5 }),
+  handR: at('Lhand', ...right.wrist, { pivot: [1, -22], turn: 25.2, show: 1 }),
+  forearmR: at('gmLlowhand', ...right.elbow, { pivot: [-6, -37], turn: 41.2, show: 0 }),
   shadow: at('gshadow', 30, 241, { scale: 1.5 }),
 };
 const whole = Object.keys(parts) as (keyof typeof parts)[];
@@ -27,9 +30,9 @@ export const granny = rig(
   {
     /** About the chin. */
     head: { about: [32, -108], parts: ['mouth', 'eyeL', 'eyeR', 'hair', 'face', 'bun'] },
-    /** Her right arm, left as you see it: about the elbow, and all of it about the shoulder. */
-    lowerRight: { about: [-36.5, -32.4], parts: ['handR', 'forearmR'] },
-    right: { about: [-5, -75], parts: ['handR', 'forearmR', 'armR'] },
+    /** Her right arm: about the elbow, and all of it about the shoulder. */
+    lowerRight: { about: right.elbow, parts: ['handR', 'forearmR'] },
+    right: { about: right.shoulder, parts: ['handR', 'forearmR', 'armR'] },
     left: { about: [80, -60], parts: ['handL', 'forearmL', 'armL'] },
     /** All of her, about her feet. */
     all: { about: [32, 240], parts: whole },

@@ -40,18 +40,14 @@ export const mother = rig(
 );
 export type Mother = Pose<Part, keyof typeof mother.groups>;
 
-const reach = {
-  left: arm(left.shoulder, left.elbow, left.wrist),
-  right: arm(right.shoulder, right.elbow, right.wrist),
-};
 type Points = Times<readonly [x: number, y: number] | null>;
 /** The wrist of the hand on the left goes to these points, by frame; `null` is rest. */
 export function leftTo(points: Points) {
-  const { whole, fore } = reaching(reach.left, points);
+  const { whole, fore } = reaching(arm(left), points);
   return { wholeLeft: whole, left: fore };
 }
 export function rightTo(points: Points) {
-  const { whole, fore } = reaching(reach.right, points);
+  const { whole, fore } = reaching(arm(right), points);
   return { wholeRight: whole, right: fore };
 }
 /** There her left hand lies when she is moved. */

@@ -2,7 +2,7 @@
 import { at, clip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
-import { granny } from '../family/granny.ts';
+import { granny, right } from '../family/granny.ts';
 import { both, front } from './front.ts';
 import { withBag } from './outside.ts';
 import { arm, reaching } from './reach.ts';
@@ -15,7 +15,7 @@ pose('Babystndstp5_p', turned, withBag, {
 });
 
 /** One arm is behind Ninu's back, the other holds her in front. */
-const reach = reaching(arm([-5, -75], [-36.5, -32.4], [-55.8, 18]), { 0: [40, 44] });
+const reach = reaching(arm(right), { 0: [40, 44] });
 const inArms = (ninu: ClipName, on: string) => {
   const both = figure(granny, {
     frames: 1,

@@ -4,10 +4,9 @@ import type { PictureName } from '../../library/pictures.ts';
 import type { Stand } from '../../library/place.ts';
 
 holder('shdw', at('_66', -32, -10, { scale: [0.262, 0.358] }));
-// Ninu's limbs, from the front and turned, as all her poses place them.
+
 holder('NIarm1copy_1', at('_304', -11, -31, { scale: 0.802 }));
 holder('NIhand1copy2', at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-7.9, -5.2] }));
-picker('NIlips', 18, { 0: at('_206', -22, -12, { scale: 0.248 }) });
 
 /** A hand hangs from the wrist, which is somewhere in its picture; the arm turns it. */
 const hang = (picture: PictureName, wrist: readonly [x: number, y: number], how: Stand, glove = false) =>
@@ -66,6 +65,7 @@ const calm = at('_201', -30, -13, { scale: 0.633 });
 const speaking = at('_207', -27, -13, { scale: 0.63 });
 const round = at('_209', -22.5, -5.1, { scale: 0.517, turn: -19.2 });
 
+picker('NIlips', 18, { 0: at('_206', -22, -12, { scale: 0.248 }) });
 picker('NIlips_1', 18, {
   0: at('_206', -22, -12, { scale: 0.252 }),
   1: calm,
@@ -110,8 +110,8 @@ picker('B_leg2copysdsd_1', 2, { 0: at('_104', -28, -49, { scale: 0.68 }) });
 picker('babylegLsdsdcopy2_1', 2, { 0: at('_105', -29, -14.5, { scale: 1.42 }) });
 holder(
   'Ninl_legscopy',
-  at('B_leg3copy_1', -36.4, 5.9, { show: 0 }),
-  at('B_leg3copy_1', 36.1, 5.9, { mirror: true, show: 0 }),
-  at('B_leg2copy_1', -34.1, -45.2, { scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.4, -28.4], show: 0 }),
-  at('B_leg2copy_1', 37.1, -44.1, { scale: [1.062, 1.048], skew: [9.3, -166.6], pivot: [-9.5, -28.6], show: 0 }),
+  at('babylegLsdsdcopy2_1', -36.4, 5.9, { show: 0 }),
+  at('babylegLsdsdcopy2_1', 36.1, 5.9, { mirror: true, show: 0 }),
+  at('B_leg2copysdsd_1', -34.1, -45.2, { scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.4, -28.4], show: 0 }),
+  at('B_leg2copysdsd_1', 37.1, -44.1, { scale: [1.062, 1.048], skew: [9.3, -166.6], pivot: [-9.5, -28.6], show: 0 }),
 );

@@ -10,29 +10,32 @@ import type { Move, Times } from '../../library/place.ts';
 import { type Pose, rig } from '../../library/pose.ts';
 import { arm, held, reaching } from './reach.ts';
 
+const left = { shoulder: [-37.6, 36.5], elbow: [-63.9, 71.6], wrist: [-60.1, 118.1] } as const;
+const right = { shoulder: [35.8, 36.5], elbow: [61.7, 71.6], wrist: [59.1, 116.1] } as const;
+
 export const front = rig(
   {
-    handL: at('NIpam_1', -60.1, 118.1, { skew: [-14.1, 165.9], pivot: [6.2, -14.3], show: 0 }),
-    handR: at('NIpam_1', 59.1, 116.1, { pivot: [6.3, -14.2], show: 0 }),
-    forearmL: at('NIhand1copy2', -63.9, 71.6, { pivot: [-0.1, -26.7] }),
-    forearmR: at('NIhand1copy2', 61.7, 71.6, { mirror: true, pivot: [-0.1, -26.7] }),
+    handL: at('NIpam_1', ...left.wrist, { skew: [-14.1, 165.9], pivot: [6.2, -14.3], show: 0 }),
+    handR: at('NIpam_1', ...right.wrist, { pivot: [6.3, -14.2], show: 0 }),
+    forearmL: at('NIhand1copy2', ...left.elbow, { pivot: [-0.1, -26.7] }),
+    forearmR: at('NIhand1copy2', ...right.elbow, { mirror: true, pivot: [-0.1, -26.7] }),
     eyes: at('NIeye', 4.3, -56.9, { scale: 1.387 }),
     mouth: at('NIlips_1', -1.9, -4.3, { scale: 0.966, show: 1 }),
     face: at('NIfacecopy_1', 0, -81.5, { scale: 0.966 }),
     dress: at('NIdresscopy_1', -4.1, 41.4, { scale: [1.172, 1.051] }),
-    armL: at('NIarm1copy_1', -37.6, 36.5, { scale: [0.998, 0.997], skew: [21.6, -161.7], pivot: [-7.9, -25.9] }),
-    armR: at('NIarm1copy_1', 35.8, 36.5, { scale: [0.998, 0.997], skew: [-21.6, -18.3], pivot: [-7.9, -25.9] }),
+    armL: at('NIarm1copy_1', ...left.shoulder, { scale: [0.998, 0.997], skew: [21.6, -161.7], pivot: [-7.9, -25.9] }),
+    armR: at('NIarm1copy_1', ...right.shoulder, { scale: [0.998, 0.997], skew: [-21.6, -18.3], pivot: [-7.9, -25.9] }),
     legs: at('Ninl_legscopy', 0, 201.9),
   },
   {
     /** About the chin. */
     head: { about: [0, 25.4], parts: ['eyes', 'mouth', 'face'] },
     /** Forearm and hand about the elbow, left and right as you see them. */
-    left: { about: [-63.9, 71.6], parts: ['handL', 'forearmL'] },
-    right: { about: [61.7, 71.6], parts: ['handR', 'forearmR'] },
+    left: { about: left.elbow, parts: ['handL', 'forearmL'] },
+    right: { about: right.elbow, parts: ['handR', 'forearmR'] },
     /** The whole arm about the shoulder. */
-    wholeLeft: { about: [-37.6, 36.5], parts: ['handL', 'forearmL', 'armL'] },
-    wholeRight: { about: [35.8, 36.5], parts: ['handR', 'forearmR', 'armR'] },
+    wholeLeft: { about: left.shoulder, parts: ['handL', 'forearmL', 'armL'] },
+    wholeRight: { about: right.shoulder, parts: ['handR', 'forearmR', 'armR'] },
     /** All that rises when she breathes. */
     body: {
       about: [0, 120],
@@ -51,8 +54,8 @@ type Arm = Readonly<Partial<Record<Left, Move | Times<Move>>>>;
 
 /** Both arms alike: the right one mirrors what is told of the left. `move: { head: {…}, ...both({ left: {…} }) }` */
 export function both<const Told extends Arm>(arm: Told) {
-  const right = Object.entries(arm).map(([part, way]) => [OTHER[part as Left], mirrored(way)]);
-  return { ...arm, ...Object.fromEntries(right) } as Told & {
+  const others = Object.entries(arm).map(([part, way]) => [OTHER[part as Left], mirrored(way)]);
+  return { ...arm, ...Object.fromEntries(others) } as Told & {
     [Part in keyof Told as Part extends Left ? (typeof OTHER)[Part] : never]: Told[Part];
   };
 }
@@ -68,12 +71,12 @@ const mirrored = (way: object): object =>
 
 /** The hand on the left goes to these points, by frame; `null` is rest. Spread it into `move`. */
 export function leftTo(points: Times<readonly [x: number, y: number] | null>) {
-  const { whole, fore } = reaching(arm([-37.6, 36.5], [-63.9, 71.6], [-60.1, 118.1]), points, [1, 0.66]);
+  const { whole, fore } = reaching(arm(left), points, [1, 0.66]);
   return { wholeLeft: whole, left: fore };
 }
 /** The hand on the right. */
 export function rightTo(points: Times<readonly [x: number, y: number] | null>) {
-  const { whole, fore } = reaching(arm([35.8, 36.5], [61.7, 71.6], [59.1, 116.1]), points, [1, 0.66]);
+  const { whole, fore } = reaching(arm(right), points, [1, 0.66]);
   return { wholeRight: whole, right: fore };
 }
 

@@ -62,13 +62,13 @@ pose('NI_Wrong', front, {
   end: () => stop('worngSND'),
 });
 
-const pointing = { '2-6': swap('c_finger', 0), '7-47': swap('c_finger', 13), '48-53': swap('c_finger', 11) };
+const pointing = { 0: 0, '7-47': 5, '48-53': 1 };
 pose('NI_Focus', front, {
   frames: 55,
   add: bubble(7, '7-15', '48-54'),
   show: {
-    handL: { 0: 0, ...pointing },
-    handR: { 0: 0, ...pointing },
+    handL: pointing,
+    handR: pointing,
     forearmL: { 0: itself, '7-47': swap('NIhand1copy3') },
     eyes: { 0: from(2), 7: from(7), 15: 39 },
     mouth: lips('15-47'),

@@ -2,6 +2,7 @@
 import { type At, type Move, stops, type Times } from '../../library/place.ts';
 
 type Point = readonly [x: number, y: number];
+type Joints = Readonly<Record<'shoulder' | 'elbow' | 'wrist', Point>>;
 
 const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI;
 
@@ -10,7 +11,7 @@ const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI;
  * top of that the forearm about the elbow. The elbow bends down and away from the body; what is too far
  * is reached for with a straight arm.
  */
-export function arm(shoulder: Point, elbow: Point, wrist: Point) {
+export function arm({ shoulder, elbow, wrist }: Joints) {
   const [sx, sy] = shoulder;
   const outward = Math.sign(elbow[0] - sx);
   const upper = Math.hypot(elbow[0] - sx, elbow[1] - sy);

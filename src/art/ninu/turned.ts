@@ -48,12 +48,12 @@ export type Turned = Pose<Part, keyof typeof turned.groups>;
 
 /** The near hand goes to these points, by frame; `null` is rest. Spread it into `move`. */
 export function nearTo(points: Times<readonly [x: number, y: number] | null>) {
-  const { whole, fore } = reaching(arm(near.shoulder, near.elbow, near.wrist), points);
+  const { whole, fore } = reaching(arm(near), points);
   return { wholeNear: whole, near: fore };
 }
 /** The far hand. */
 export function farTo(points: Times<readonly [x: number, y: number] | null>) {
-  const { whole, fore } = reaching(arm(far.shoulder, far.elbow, far.wrist), points);
+  const { whole, fore } = reaching(arm(far), points);
   return { wholeFar: whole, far: fore };
 }
 

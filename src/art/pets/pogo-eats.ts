@@ -12,7 +12,7 @@ import { gladEye, shadow, spread } from './pogo-parts.ts';
 const LOOKS = {
   down: ['birdeyedown', 'birdeyeleftdown'],
   glad: [gladEye, gladEye],
-  open: ['birdeyecopy', 'birdeyeleftcopy'],
+  open: ['birdeyecopy2', 'birdeyeleftcopy'],
   tears: ['birdeyesobbingcopy', 'birdeyeleftsobbingcopy'],
 } as const;
 /** Both eyes. */

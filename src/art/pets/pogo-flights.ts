@@ -23,7 +23,7 @@ const FULL = { scale: [1.1, 1.06] } as const;
 clip(
   'birdflytodog_step01',
   {
-    pogo: at('birdtodog_step01', 0, 0, {
+    pogo: at('birdtodog_step01_1', 0, 0, {
       on: '0-54',
       show: { 0: loopFrom(3), 29: swap(turns, from(0)), 37: 0, 45: loopFrom(1) },
       move: {

@@ -3,7 +3,7 @@ import { at, clip, drawing, holder, middle, picker } from '../../library/clips.t
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 
-holder('sobingdropcopy', at('birdeyedrop', 16.3, -8.3, { scale: [1.071, 0.654], turn: -1.2, pivot: [15.7, -9.1] }));
+holder('sobingdropcopy', at('eyedropshspe01', 16.3, -8.3, { scale: [1.071, 0.654], turn: -1.2, pivot: [15.7, -9.1] }));
 /** An angry brow. */
 holder('birdebrowcopy', middle('_351'));
 /** A puff of steam. */

@@ -6,11 +6,11 @@ import { SHOULDER, spread } from './pogo-parts.ts';
 
 export const perched = rig(
   {
-    nearEye: at('birdeyecopy', -22.7, -45.3),
+    nearEye: at('birdeyecopy2', -22.7, -45.3),
     beak: at('birdmouth', -44, -28, { show: 8 }),
     nearLeg: at('bird_leg', -17, 26),
     wing: at('bird_wing', -9, -10),
-    farEye: at('birdeyeleftcopy2', -46.6, -46, { scale: [0.67, 0.94] }),
+    farEye: at('birdeyeleftcopy', -46.6, -46, { scale: [0.67, 0.94] }),
     face: at('birdface', -22, -25),
     body: at('birdbody', -8, -8),
     tail: at('birdtail', 12, 2),
@@ -71,9 +71,9 @@ export const aloft = rig(
     beak: at('birdmouth', -60.6, -19.1, { turn: 2, show: 6 }),
     nearEye: at('birdeyecopy2', -38.7, -35.7, { turn: 2 }),
     leg: at('bird_leg', 25.6, 9.2, { scale: 0.9, turn: -102 }),
-    farEye: at('birdeyeleftcopy2', -62.6, -37.3, { scale: [0.67, 0.94] }),
+    farEye: at('birdeyeleftcopy', -62.6, -37.3, { scale: [0.67, 0.94] }),
     face: at('birdface', -38.7, -15.4, { turn: 2 }),
-    body: at('birdbodycopy', -2.7, -9.2, { scale: [1.08, 0.9], turn: -36 }),
+    body: at('birdbody', -2.7, -9.2, { scale: [1.08, 0.9], turn: -36 }),
     tail: at('birdtail', 23.9, -17.8, { turn: -28 }),
     farWide: at('Wingsofparrot_fly', -13.3, -25.8, { scale: 0.37, pivot: SHOULDER, mirror: true }),
     foot: at('bird_feet', 25.6, 9.2, { scale: 0.9, turn: -102 }),

@@ -104,7 +104,7 @@ const swing = { 4: { turn: 8 }, 8: { turn: 32 }, 10: { turn: 6 }, 13: { turn: -2
 pose('Mc_rabbit_jump', rabbit, {
   frames: 17,
   under: {
-    shadow: at('sdssdds', 12.1, 77.3, {
+    shadow: at('shadow1', 12.1, 77.3, {
       scale: [1.073, 1.318],
       turn: -4,
       move: { 10: { x: 13.4, scale: [0.77, 0.95], alpha: 0.5 }, 16: {} },

@@ -1,5 +1,5 @@
 /** Ninu on the title: she whisks twice, looks up, and laughs for as long as one looks at her. */
-import { at, clip, oval, stateClip, swap } from '../../library/clips.ts';
+import { at, but, clip, oval, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { stop } from '../../library/sounding.ts';
 import { front } from '../ninu/front.ts';
@@ -19,9 +19,13 @@ const rim = at('fbbb', 1.3, 157.7, { scale: 1.112 });
 const bowl = at('bfff', 1.4, 190.6, { scale: 1.112 });
 const table = at('tble', 206.5, 215);
 const shadow = at('_66', -58, 204, { scale: 0.501 });
-/** One hand holds the whisk, the other the bowl. */
-const gripping = { show: 10, turn: -55, pivot: [6.3, -14.2] } as const;
-const resting = { show: 0, pivot: [6.3, -14.2] } as const;
+/** One arm holds the whisk, the other the bowl. */
+const whisking = at('NIpam_1', -34.8, 103.4, { show: 10, turn: -55, pivot: [6.3, -14.2] });
+const stirring = at('NIhand1copy2', -71.3, 69.1, { pivot: [-0.1, -26.7] });
+const whisk = at('Whiskcopy2', -10, 129.2, { turn: -3.7 });
+const holding = at('NIpam_1', 55.3, 119.1, { show: 0, pivot: [6.3, -14.2] });
+const steadying = at('NIhand1copy2', 61.7, 73.6, { mirror: true, turn: 4, pivot: [-0.1, -26.7] });
+const batter = at('hfhfghh', 0.6, 174);
 
 /** What lies on the table, topmost first, and the arms that reach over it. */
 pose('NI_whiskwelcome', front, {
@@ -29,24 +33,21 @@ pose('NI_whiskwelcome', front, {
   without: ['handL', 'handR', 'forearmL', 'forearmR'],
   show: { eyes: swap('NIeyedown'), mouth: 7 },
   add: {
-    whisking: at('NIpam_1', -34.8, 103.4, {
-      ...gripping,
+    whisking: but(whisking, {
       move: { 10: { x: -8.7, turn: -6 }, 27: { x: -42.5, y: 109.5, turn: 3 }, 37: {} },
     }),
     bowl,
-    whisk: at('Whiskcopy2', -10, 129.2, {
-      turn: -3.7,
+    whisk: but(whisk, {
       move: { 10: { x: 12, y: 134.9, turn: 9.9, grow: 1.03 }, 27: { x: -16.7, y: 136.2, turn: 0 }, 37: {} },
     }),
-    batter: at('hfhfghh', 0.6, 174),
+    batter,
     rim,
-    holding: at('NIpam_1', 55.3, 119.1, { ...resting, move: { 10: { dx: 1 }, 27: { dx: -1 }, 37: {} } }),
-    stirring: at('NIhand1copy2', -71.3, 69.1, {
+    holding: but(holding, { move: { 10: { dx: 1 }, 27: { dx: -1 }, 37: {} } }),
+    stirring: but(stirring, {
       turn: -42.5,
-      pivot: [-0.1, -26.7],
       move: { 10: { turn: -12.5, dx: 21.6, dy: 5.6 }, 27: { turn: 9.5, dx: 1.5, dy: -1.6 }, 37: {} },
     }),
-    steadying: at('NIhand1copy2', 61.7, 73.6, { mirror: true, turn: 4, pivot: [-0.1, -26.7] }),
+    steadying,
     shadow,
     table,
   },
@@ -70,16 +71,12 @@ pose('NI_Laughbookwelcome', front, {
   show: { mouth: 7 },
   add: {
     bowl,
-    holding: at('NIpam_1', 55.3, 119.1, { ...resting, move: up(-1.5) }),
-    steadying: at('NIhand1copy2', 61.7, 73.6, { mirror: true, turn: 4, pivot: [-0.1, -26.7], move: up(-1.5) }),
-    whisking: at('NIpam_1', -34.8, 103.4, { ...gripping, move: up(-2.1) }),
-    whisk: at('Whiskcopy2', -10, 129.2, { turn: -3.7, move: up(-2.1) }),
-    stirring: at('NIhand1copy2', -71.3, 69.1, {
-      turn: -40.5,
-      pivot: [-0.1, -26.7],
-      move: { 5: { turn: 1, dy: -1 }, 10: {} },
-    }),
-    batter: at('hfhfghh', 0.6, 174, { show: 5 }),
+    holding: but(holding, { move: up(-1.5) }),
+    steadying: but(steadying, { move: up(-1.5) }),
+    whisking: but(whisking, { move: up(-2.1) }),
+    whisk: but(whisk, { move: up(-2.1) }),
+    stirring: but(stirring, { turn: -40.5, move: { 5: { turn: 1, dy: -1 }, 10: {} } }),
+    batter: but(batter, { show: 5 }),
     rim,
     shadow,
     table,

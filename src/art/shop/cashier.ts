@@ -113,7 +113,7 @@ const cashier = rig(
 
 /** Her reaching hand goes to these points. */
 function handTo(points: Parameters<typeof reaching>[1]) {
-  const { whole, fore } = reaching(arm(shoulder, elbow, wrist), points);
+  const { whole, fore } = reaching(arm({ shoulder, elbow, wrist }), points);
   return { whole, lower: fore };
 }
 

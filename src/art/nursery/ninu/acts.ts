@@ -10,11 +10,7 @@ import { perched } from '../../pets/pogo.ts';
 import { bag, floor, withPogo } from './floor.ts';
 import { song } from './parts.ts';
 
-pose('NI_clapcopy', front, {
-  ...clapping,
-  times: [3, 'clapCount', 'plays on'],
-  end: true,
-});
+pose('NI_clapcopy', front, { ...clapping, times: [3, 'clapCount', 'plays on'], end: true });
 
 /** A nod, and her hand is there for Pogo to land on. */
 pose('bodyBabynormal_wid_Pogo_Look_at', floor, {
@@ -93,11 +89,7 @@ pose('bodyBabythinka', withPogo, {
   end: true,
 });
 
-pose('bodyBabylaugh', floor, {
-  ...laughing,
-  times: [4, 'laughCount'],
-  end: true,
-});
+pose('bodyBabylaugh', front, { ...laughing, times: [4, 'laughCount'], end: true });
 
 /** She waves twice, and says it with the first wave. */
 const byeBye = figure(rig({ mouth: at('Babymouth01lipss', 0, 0) }), {

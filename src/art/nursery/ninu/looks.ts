@@ -2,6 +2,7 @@
 import { at, swap } from '../../../library/clips.ts';
 import { figure, pose } from '../../../library/pose.ts';
 import { perched } from '../../pets/pogo.ts';
+import { spread } from '../../pets/pogo-parts.ts';
 import { bag, floor, withPogo } from './floor.ts';
 
 /** The head leans and comes back, the body rises a little. */
@@ -10,7 +11,7 @@ const tilt = {
   body: { 12: { dy: -0.7 }, 24: {} },
   handR: { 13: { turn: 3 }, 24: {} },
 };
-const swing = { handL: { 13: { turn: -3 }, 24: {} } };
+const calm = { frames: 25, move: { ...tilt, handL: { 13: { turn: -3 }, 24: {} } } };
 const bob = {
   head: { 12: { dy: -0.5 }, 24: {} },
   body: { 12: { dy: -1.2 }, 24: {} },
@@ -20,29 +21,17 @@ const bob = {
 
 /** As soon as she has blinked, she watches Pogo, if he is in the air. */
 const sees = { scale: 1.387, with: 'head body', visible: false };
-pose('bodyBabynormal', floor, {
-  frames: 25,
+pose('bodyBabynormal', floor, calm, {
   add: { watching: at('Eyefront_Pogo_look_at_', 4.3, -56.9, sees) },
-  move: { ...tilt, ...swing },
   moments: { 10: 'looks' },
 });
-pose('bodyBabynormallookd', floor, {
-  frames: 25,
-  show: { eyes: swap('NIeyedown') },
-  move: { ...tilt, ...swing },
-});
-pose('bodyBabylookgrannycopydgtddg', floor, {
-  frames: 25,
-  show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
-  move: { ...tilt, ...swing },
-});
+pose('bodyBabynormallookd', floor, calm, { show: { eyes: swap('NIeyedown') } });
+pose('bodyBabylookgrannycopydgtddg', floor, calm, { show: { eyes: swap('Eyefront_Pogo_look_at_copy') } });
 /** First her grandparents speak, then the arrow shines: all up there. */
-pose('bodyBabynorma_Wid_bagcopydgfgf', floor, {
-  frames: 25,
+pose('bodyBabynorma_Wid_bagcopydgfgf', floor, calm, {
   add: bag,
   show: { eyes: swap('Eyefront_Pogo_look_at_copy') },
   rest: { left: { dx: -3.2 }, armL: { dx: -3.2 } },
-  move: { ...tilt, ...swing },
 });
 
 pose('bodyBabyhappy', floor, {
@@ -69,24 +58,12 @@ pose('bodyBabysobbing', floor, {
   front: ['head'],
 });
 
-pose('bodyBabynormallookbunny', withPogo, {
-  frames: 25,
-  show: { eyes: swap('Eyefront_Pogocopy') },
-  move: tilt,
-});
+pose('bodyBabynormallookbunny', withPogo, { frames: 25, show: { eyes: swap('Eyefront_Pogocopy') }, move: tilt });
 
 /** He can hardly wait to be sent off: now and then he spreads his wings and flutters. */
-const flutter = '26-41';
-const flaps = (up: number, down: number) =>
-  Object.fromEntries([26, 29, 32, 35, 38, 41].map((frame, i) => [frame, { turn: i % 2 ? down : up }]));
-const wing = { on: flutter, with: 'trunk', show: 0, pivot: [-112, -10] } as const;
-const eager = figure(perched, {
+const flaps = { 26: 'folded', 28: 0.8, 31: -0.2, 34: 0.8, 37: -0.2, 39: 0.8, 41: 'folded' } as const;
+const eager = figure(perched, spread('26-41', flaps), {
   frames: 52,
-  add: { spread: at('Wingsofparrot_fly', -9, -12, { ...wing, scale: 0.4, move: flaps(-50, 10) }) },
-  under: {
-    farSpread: at('Wingsofparrot_fly', -14, -16, { ...wing, scale: 0.34, mirror: true, move: flaps(64, 10) }),
-  },
-  show: { wing: { [flutter]: null }, farWing: { [flutter]: null } },
   move: {
     trunk: { 24: {}, 28: { dy: -4 }, 39: { dy: -4 }, 43: {} },
     head: { 6: { turn: 6 }, 18: { turn: -4 }, 26: { turn: 8 }, 40: { turn: 8 }, 46: {} },
