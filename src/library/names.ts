@@ -109,8 +109,8 @@ const drawn = [
   'NI_watchbagcopy', 'NI_whisk', 'NI_whiskwelcome', 'NI_Wrong', 'NI_Yes', 'NI_Yesnogloves', 'NI_yummy', 'NIarm1copy_1',
   'NIcrybag', 'NIdresscopy_1', 'NIeye', 'NIeyecry', 'NIeyedown', 'NIeyedownside', 'NIeyelid', 'NIeyesidecopy',
   'NIeyesideleft', 'NIeyesob_1', 'NIeyetense_1', 'NIeyethink', 'NIeyethinkcopy', 'NIeyethinkcopy2', 'NIeyewatch',
-  'NIfacecopy_1', 'NIhand1copy2', 'NIhand1copy3', 'NIhand1copy_1', 'NIhurry', 'NIlips', 'NIlips_1', 'Ninl_legscopy',
-  'NIpam_1', 'NIteardrop_1', 'nnushadow_1', 'normaltodog', 'Offbutton1', 'OLASTORYBOOK1', 'OLASTORYBOOK1copy',
+  'NIfacecopy_1', 'NIhand1copy2', 'NIhand1copy3', 'NIhand1copy_1', 'NIhurry', 'NIlips_1', 'Ninl_legscopy', 'NIpam_1',
+  'NIteardrop_1', 'nnushadow_1', 'normaltodog', 'Offbutton1', 'OLASTORYBOOK1', 'OLASTORYBOOK1copy',
   'OLASTORYBOOK1copy2', 'Onbutton', 'onion', 'oniondrop', 'oniondrop1', 'onionn', 'onionncopy', 'Onionpaket',
   'Onionpaketcopy', 'Onionpaketcopy2', 'Onionpaketcopy3', 'Ovencopy', 'ovendoor', 'pangry', 'parrotnormal', 'patchh',
   'patchhcopy', 'pdtand', 'PLAYICON', 'potatob', 'pumk', 'purrycopy', 'rabbitfood', 'Rapple', 'rgdrterererr', 'ring',
@@ -303,6 +303,7 @@ export const twins = {
   Babystnd34laugh: 'Babystndstp5laughL',
   Babystnd34claping: 'Babystndstp5clapL',
   Babyst4happycopysdsd: 'NIeye',
+  NIlips: 'NIlips_1',
 } as const;
 
 export type ClipName = (typeof drawn)[number] | (typeof empties)[number] | keyof typeof twins;

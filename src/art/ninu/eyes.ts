@@ -148,7 +148,7 @@ export function upAndDown(): ClipName {
   return name;
 }
 
-/** One lid: up, half down, shut, none. */
+/** One lid: up, half down, shut, none. No pose shows it. */
 picker('NIeyelid', 4, {
   0: at('_0007', -26.2, -21.6, { scale: 0.3 }),
   1: at('_008', -26.2, -21.6, { scale: 0.3 }),

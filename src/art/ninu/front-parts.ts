@@ -65,7 +65,6 @@ const calm = at('_201', -30, -13, { scale: 0.633 });
 const speaking = at('_207', -27, -13, { scale: 0.63 });
 const round = at('_209', -22.5, -5.1, { scale: 0.517, turn: -19.2 });
 
-picker('NIlips', 18, { 0: at('_206', -22, -12, { scale: 0.248 }) });
 picker('NIlips_1', 18, {
   0: at('_206', -22, -12, { scale: 0.252 }),
   1: calm,
