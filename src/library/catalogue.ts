@@ -1,7 +1,7 @@
 /** The symbols that every scene is made with: pictures, hit areas, and what nothing is seen of. */
-import { register } from '../runtime/clip.ts';
+import { define, register } from '../runtime/clip.ts';
 import { Picture } from '../runtime/thing.ts';
-import { at, box, clip, holder, shape, twin, unseen } from './clips.ts';
+import { at, box, clip, holder, shape, unseen } from './clips.ts';
 import { empties, twins } from './names.ts';
 import { filled, type PictureName, sizes, solid } from './pictures.ts';
 
@@ -10,7 +10,7 @@ for (const id of Object.keys(sizes) as PictureName[])
 
 for (const name of empties) clip(name, {});
 
-for (const [name, source] of Object.entries(twins)) twin(name as keyof typeof twins, source);
+for (const [name, source] of Object.entries(twins)) define(name, source);
 
 // Hit areas: nothing is seen of them, and every point of them counts.
 const area = { path: box(-186.2, -232.7, 372.5, 465.5), fill: unseen };

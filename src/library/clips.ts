@@ -135,11 +135,6 @@ export function holder(name: ClipName, ...things: readonly At[]): void {
   clip(name, Object.fromEntries(things.map((thing, i) => [thing.how.as ?? `${thing.symbol}${i || ''}`, thing])));
 }
 
-/** The same clip under a second name. */
-export function twin(name: ClipName, source: ClipName): void {
-  define(name, source);
-}
-
 type Frame = SymbolName | At | null | readonly (SymbolName | At)[];
 
 const listed = (row: Frame | undefined): readonly (SymbolName | At)[] =>

@@ -96,7 +96,7 @@ export const clapping = {
 } satisfies Turned;
 
 /** How else she waits in one place: `waits('R', atTill)`. */
-export function waits(place: '' | '6' | 'L' | 'R', ...how: Turned[]): void {
+export function waits(place: '' | 'L' | 'R', ...how: Turned[]): void {
   const ways = { watch: watching, tense: fretting, sob: sobbing, cry: crying, clap: clapping };
   for (const mood of Object.keys(ways) as (keyof typeof ways)[]) {
     pose(`Babystndstp5${mood}${place}`, turned, ways[mood], ...how);

@@ -56,7 +56,6 @@ pose('NI_nice', front, gloved, says(thanks, { shrink: '44-52', voice: 22 }), {
     ...handsTo({ 0: TOGETHER }),
     ...leftTo({ 0: TOGETHER, '8-44': [-50, 40], 52: TOGETHER }),
   },
-  moments: { 0: 'begins' },
   scripts: { 8: () => play('thanksSound', 'thanksSND') },
   end: () => stop('thanksSND'),
 });

@@ -149,7 +149,6 @@ export const overSlices: After<'level3'> = {
     level3.send('hand', 13);
   },
   ...each(NAMES, { 'dropmix begins': () => level3.send('hand', 0), dropmix: afterMixtureDrop }),
-  'ninu1 glovesnice begins': () => level3.send('hand', 0),
   'ninu1 glovesnice': () => asks('h_foodsheet'),
   'ninu1 gloveslaugh'() {
     stop('laughSND');
