@@ -1,14 +1,14 @@
-/** Prints what the game costs, as ratios and counts that mean the same on every machine: `npm run bench`. */
+/** Prints what the game costs, as ratios and counts that mean the same on every machine at rest: `npm run bench`. */
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { recolour } from '../src/runtime/recolour.ts';
-import { child, game, openGame, ticks } from '../test/playground.ts';
 import type { Cost } from './bench-page.ts';
 import { openBrowser } from './browser.ts';
 import { buildGame } from './build.ts';
+import { commandLine } from './command-line.ts';
 import { serve } from './serve.ts';
 import { root } from './svg.ts';
 
@@ -17,7 +17,9 @@ function print(what: string, value: number, unit: string, limit: string, holds: 
 }
 
 /** How much faster than a child the game plays without drawing. */
-function simulation(): number {
+async function simulation(): Promise<number> {
+  // The game can be read when its pictures have been measured.
+  const { child, game, openGame, ticks } = await import('../test/playground.ts');
   const play = () => {
     openGame();
     const [from, start] = [ticks(), performance.now()];
@@ -105,11 +107,12 @@ async function inBrowser(): Promise<Cost> {
   }
 }
 
+commandLine({});
 await buildGame();
 const files = readdirSync(`${root}www`, { recursive: true }).map(file => statSync(`${root}www/${file}`));
 const size = files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 const script = gzipSync(readFileSync(`${root}www/game.js`)).length;
-const faster = simulation();
+const faster = await simulation();
 const longer = recolouring();
 const { moments, sound } = await inBrowser();
 

@@ -4,7 +4,8 @@ import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, write
 import { gzipSync } from 'node:zlib';
 import { build } from 'esbuild';
 import { sounds } from '../src/library/sounds.ts';
-import { buildPictures, fileOf, isPage, pictureIds } from './pictures.ts';
+import { commandLine } from './command-line.ts';
+import { buildPictures, fileOf, isLoaded, pictureIds } from './pictures.ts';
 import { root } from './svg.ts';
 
 const www = `${root}www/`;
@@ -27,7 +28,7 @@ function write(name: string, text: string): void {
 /** Every picture and sound that the game loads, by its id. */
 function writeManifest(): void {
   const manifest = [
-    ...pictureIds.filter(id => !isPage(id)).map(id => ({ src: fileOf(id), id })),
+    ...pictureIds.filter(isLoaded).map(id => ({ src: fileOf(id), id })),
     ...Object.entries(sounds).map(([id, file]) => ({ src: `sounds/${file}.mp3`, id })),
   ];
   write('manifest.json', JSON.stringify({ manifest }));
@@ -68,4 +69,4 @@ export async function buildGame(map = false): Promise<void> {
   console.log(`www/ is ready: ${drawn} pictures drawn anew${weight}`);
 }
 
-if (process.argv[1]?.endsWith('tools/build.ts')) await buildGame(process.argv.includes('--map'));
+if (process.argv[1] === import.meta.filename) await buildGame(commandLine({ map: false }).options.map);

@@ -1,7 +1,8 @@
 /** The picture at the head of the README, readme.jpg: a moment of each level, as a child plays them. */
 import sharp from 'sharp';
+import { commandLine } from './command-line.ts';
 import type { Film } from './film-page.ts';
-import { picture } from './studio.ts';
+import { LOOK, picture } from './studio.ts';
 import { root } from './svg.ts';
 
 const MOMENTS: readonly [level: number, moment: string][] = [
@@ -14,9 +15,10 @@ const MOMENTS: readonly [level: number, moment: string][] = [
 ];
 const [WIDTH, HEIGHT, GAP, COLUMNS] = [480, 288, 8, 3];
 
+commandLine({});
 for (const [level, moment] of MOMENTS) {
   const film: Film = { level, moment, ticks: 0, every: 1, before: 0, idle: true, seed: 1 };
-  await picture<Film>('film-page.ts', `cover-${level}`, {}, { ...film, scale: WIDTH / 800 });
+  await picture<Film>('film-page.ts', `cover-${level}`, { ...LOOK, scale: WIDTH / 800 }, film);
 }
 const cells = await Promise.all(
   MOMENTS.map(async ([level], i) => ({

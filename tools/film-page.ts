@@ -48,25 +48,25 @@ function open({ level, seed }: Film): Generator<void, void, void> {
   return play(game, pointer, path => touches.push(path));
 }
 
-function reached(moment: string): boolean {
-  const [who = '', state] = moment.includes(':') ? moment.split(':') : ['hint.hint', moment];
-  const actor = game.currentScreen?.find(who) as Clip | undefined;
-  return !moment || (actor?.connected === true && actor.currentLabel === state);
-}
+/** The end belongs to the last level. */
+const staysIn = (level: number) => (level ? game.currentLevel === level || !!game.youWin : !game.currentStep);
 
 /** How many ticks she plays until the moment, and how many later the film begins. */
 function find(film: Film): [moment: number, later: number] {
-  const [moment = '', later = '0'] = film.moment.split('+');
+  const [, moment = '', later = 0] = film.moment.match(/^(.*?)(?:\+(\d+))?$/) ?? [];
+  const [who = '', state] = moment.includes(':') ? moment.split(':') : ['hint.hint', moment];
+  const seen = new Set<string>();
   const child = open(film);
-  for (let ticks = 0; ticks < PATIENCE; ticks++) {
-    if (reached(moment)) return [ticks, Number(later)];
+  for (let ticks = 0; ticks < PATIENCE && staysIn(film.level); ticks++) {
+    const actor = game.currentScreen?.find(who) as Clip | undefined;
+    const now = actor?.connected ? actor.currentLabel : undefined;
+    if (!moment || now === state) return [ticks, Number(later)];
+    if (now) seen.add(now);
     child.next();
     step();
   }
-  const wish = (game.currentScreen?.find('hint.hint') as Clip | undefined)?.currentLabel;
-  throw new Error(
-    `She never comes to ${moment}: she is in ${game.currentScreen?.definition.name}, the wish is ${wish}`,
-  );
+  const right = seen.size ? `only to ${[...seen].join(', ')}` : `where no ${who} is seen`;
+  throw new Error(`She never comes to ${moment.replace(':', ' ')} in level ${film.level}, ${right}`);
 }
 
 /** A ring where she tapped, a line where she stroked. */

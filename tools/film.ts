@@ -9,19 +9,15 @@
  *   --idle (from the moment on she only watches)  --seed=2 (another order of what is drawn by lot)
  *   --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
  */
-import { commandLine } from './command-line.ts';
+import { commandLine, refuse } from './command-line.ts';
 import type { Film } from './film-page.ts';
-import { picture } from './studio.ts';
+import { LOOK, picture } from './studio.ts';
 
-const { words, options } = commandLine();
+const { words, options } = commandLine({ every: 3, ticks: 90, before: 0, idle: false, seed: 1, ...LOOK, scale: 0.5 });
 const [level = '1', who = '', ...state] = words;
+if (!/^[0-5]$/.test(level)) refuse(`There is no level ${level}, only 1 to 5, and 0 for the title`);
 await picture<Film>('film-page.ts', `film-${[level, ...words.slice(1)].join('-').replace(/\W+/g, '-')}`, options, {
+  ...options,
   level: Number(level),
   moment: state.length ? `${who}:${state.join(' ')}` : who,
-  ticks: Number(options.ticks ?? 90),
-  every: Number(options.every ?? 3),
-  before: Number(options.before ?? 0),
-  idle: 'idle' in options,
-  seed: Number(options.seed ?? 1),
-  scale: 0.5,
 });

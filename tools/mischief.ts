@@ -8,7 +8,8 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
-import { disturbDay, disturbLevel } from '../test/mischief.ts';
+import { commandLine, numberOf, refuse } from './command-line.ts';
+import { buildPictures } from './pictures.ts';
 
 const CHILDREN: Readonly<Record<string, number>> = { 1: 1000, 2: 1000, 3: 1000, 4: 1000, 5: 1000, day: 100 };
 
@@ -30,7 +31,6 @@ function disturb(place: string, first: number, last = first, step = 1): Stuck {
 
 /** Each core takes every so many-th child. */
 async function disturbAll(place: string): Promise<Stuck> {
-  const cores = Number(process.env.CORES ?? availableParallelism());
   const parts = Array.from({ length: cores }, async (_, i) => {
     const part = [place, i + 1, CHILDREN[place], cores].map(String);
     const [stuck] = await once(fork(import.meta.filename, part), 'message');
@@ -41,8 +41,14 @@ async function disturbAll(place: string): Promise<Stuck> {
   return all;
 }
 
-const [only, ...numbers] = process.argv.slice(2);
-const [seed, last, step] = numbers.map(Number);
+const cores = numberOf('CORES', process.env.CORES ?? String(availableParallelism()));
+const [only, ...numbers] = commandLine({}).words;
+const [seed, last, step] = numbers.map(number => numberOf('A child', number));
+if (only && !(only in CHILDREN)) refuse(`There is no place ${only}, only ${Object.keys(CHILDREN).join(', ')}`);
+
+// The game can be read when its pictures have been measured.
+if (!process.send) await buildPictures();
+const { disturbDay, disturbLevel } = await import('../test/mischief.ts');
 if (process.send) {
   process.send(disturb(only ?? '', seed ?? 1, last, step));
 } else {

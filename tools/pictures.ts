@@ -10,7 +10,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
 import { SOLID } from '../src/runtime/hits.ts';
-import { commandLine } from './command-line.ts';
+import { commandLine, refuse } from './command-line.ts';
 import { draw, fill, root, size } from './svg.ts';
 
 const JPEG = new Set(
@@ -19,8 +19,8 @@ const JPEG = new Set(
 /** The page's own pictures, which the game's list of assets does not name. */
 const PAGE = { 'Bg_Pause.jpg': 'page/pause', 'portrait.png': 'page/portrait', 'preloader_ninu.png': 'page/preloader' };
 
-/** Pictures of the page's buttons for other builds: the game never loads them. */
-export const isPage = (id: string) => id === 'fb' || id === 'utube';
+/** All but two buttons for other builds, which never show here. */
+export const isLoaded = (id: string) => id !== 'fb' && id !== 'utube';
 export const fileOf = (id: string) => `images/${id}.${JPEG.has(id) ? 'jpg' : 'png'}`;
 export const pictureIds = readdirSync(`${root}pictures`)
   .filter(file => file.endsWith('.svg'))
@@ -29,9 +29,12 @@ export const pictureIds = readdirSync(`${root}pictures`)
 /** Written as its own author would: with its includes filled in. */
 function source(id: string): string {
   const path = `${root}pictures/${id}.svg`;
-  if (!existsSync(path)) throw new Error(`There is no picture ${id}: draw pictures/${id}.svg`);
+  if (!existsSync(path)) refuse(`There is no picture ${id}: pictures/ has no ${id}.svg`);
   return fill(readFileSync(path, 'utf8'));
 }
+
+/** Whatever is wrong with a picture, its file is named. */
+const blame = (id: string) => (problem: unknown) => refuse(`pictures/${id}.svg: ${(problem as Error).message}`);
 
 /** Pixels. */
 const RIM = 2;
@@ -109,6 +112,7 @@ interface Drawn {
   filled?: number[] | undefined;
 }
 interface Job {
+  id: string;
   svg: string;
   file: string;
   record: Drawn;
@@ -124,7 +128,7 @@ export async function buildPictures(www = `${root}www/`) {
   const jobs: Job[] = [];
   const tool = readFileSync(new URL(import.meta.url), 'utf8');
   const sizes: { [id: string]: [number, number] } = {};
-  const add = (id: string, file: string) => {
+  const add = async (id: string, file: string) => {
     const svg = source(id);
     const trims = file === fileOf(id) && !JPEG.has(id);
     if (file === fileOf(id)) sizes[id] = size(svg);
@@ -132,15 +136,15 @@ export async function buildPictures(www = `${root}www/`) {
     const old = before[file];
     const record = { hash, solid: old?.solid ?? '', filled: old?.filled };
     after[file] = record;
-    if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ svg, file: www + file, record, trims });
+    if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ id, svg, file: www + file, record, trims });
   };
-  for (const id of pictureIds) add(id, fileOf(id));
-  for (const [file, id] of Object.entries(PAGE)) add(id, file);
+  for (const id of pictureIds) await add(id, fileOf(id)).catch(blame(id));
+  for (const [file, id] of Object.entries(PAGE)) await add(id, file).catch(blame(id));
   for (const file of readdirSync(`${www}images`)) if (!after[`images/${file}`]) rmSync(`${www}images/${file}`);
 
   const total = jobs.length;
   const hand = async () => {
-    for (let job = jobs.pop(); job; job = jobs.pop()) await write(job);
+    for (let job = jobs.pop(); job; job = jobs.pop()) await write(job).catch(blame(job.id));
   };
   await Promise.all(Array.from({ length: availableParallelism() }, hand));
   writeFileSync(memory, JSON.stringify(after));
@@ -152,20 +156,22 @@ export async function buildPictures(www = `${root}www/`) {
   return total;
 }
 
-/** Some pictures side by side, on the colour of a room. */
-async function sheet(ids: string[], options: Record<string, string | undefined>) {
-  const scale = Number(options.scale ?? 2);
-  const cells = await Promise.all(
-    ids.map(id => {
-      let svg = source(id);
-      if (options.view) {
-        const [x, y, w, h] = options.view.split(',');
-        svg = svg.replace(/(<svg[^>]*?) viewBox="[^"]*"/, `$1 viewBox="${x} ${y} ${w} ${h}"`);
-        svg = svg.replace(/(<svg[^>]*?) width="[^"]*" height="[^"]*"/, `$1 width="${w}" height="${h}"`);
-      }
-      return draw(svg, scale);
-    }),
-  );
+/** How pictures are laid side by side: on the colour of a room. */
+const SHEET = { scale: 2, bg: '#e9dccb', view: '', out: 'pictures' };
+
+async function sheet(ids: string[], { scale, bg, view, out }: typeof SHEET) {
+  const part = async (id: string) => {
+    const svg = source(id);
+    if (!view) return draw(svg, scale);
+    const [x, y, w, h] = view.split(',');
+    return draw(
+      svg
+        .replace(/(<svg[^>]*?) viewBox="[^"]*"/, `$1 viewBox="${x} ${y} ${w} ${h}"`)
+        .replace(/(<svg[^>]*?) width="[^"]*" height="[^"]*"/, `$1 width="${w}" height="${h}"`),
+      scale,
+    );
+  };
+  const cells = await Promise.all(ids.map(id => part(id).catch(blame(id))));
   const gap = 12;
   const placed: { input: Buffer; left: number; top: number }[] = [];
   let [x, y, row, width] = [gap, gap, 0, 0];
@@ -177,14 +183,14 @@ async function sheet(ids: string[], options: Record<string, string | undefined>)
     width = Math.max(width, x);
   }
   mkdirSync(`${root}out`, { recursive: true });
-  const file = `${root}out/${options.out ?? 'pictures'}.png`;
-  const canvas = { width, height: y + row + gap, channels: 4 as const, background: options.bg ?? '#e9dccb' };
+  const file = `${root}out/${out}.png`;
+  const canvas = { width, height: y + row + gap, channels: 4 as const, background: bg };
   await sharp({ create: canvas }).composite(placed).png().toFile(file);
   console.log(file);
 }
 
-if (process.argv[1]?.endsWith('tools/pictures.ts')) {
-  const { words: ids, options } = commandLine();
+if (process.argv[1] === import.meta.filename) {
+  const { words: ids, options } = commandLine(SHEET);
   if (ids.length) await sheet(ids, options);
   else console.log(`${await buildPictures()} pictures drawn`);
 }

@@ -1,11 +1,26 @@
 /** The page in which `npm run shot` draws. */
 import '../src/library/catalogue.ts';
 import '../src/art/index.ts';
+import { cast } from '../src/library/cast/index.ts';
 import { Clip, create, Stage } from '../src/runtime/clip.ts';
 import { hearMisses } from '../src/runtime/misses.ts';
-import { game } from '../src/state.ts';
+import type { Thing } from '../src/runtime/thing.ts';
 import { draw, extent, layOut, load } from './sheet.ts';
 import type { Order } from './studio.ts';
+
+/** Who is asked for by the name that a level gives her, is told the symbol. */
+function find(symbol: string): Thing {
+  try {
+    return create(symbol);
+  } catch {
+    const scenes = Object.values<{ labels?: string; inside?: Readonly<Record<string, string>> }>(cast);
+    const played = new Set(scenes.flatMap(({ inside }) => inside?.[symbol] ?? []));
+    const right = played.size
+      ? `in the levels that is ${[...played].join(' or ')}`
+      : 'their names stand in src/library/names.ts';
+    throw new Error(`There is no symbol ${symbol}: ${right}`);
+  }
+}
 
 /** `12`, `clap`, `clap+12` (twelve ticks later), or `clap+12>normal+2`: one after another. */
 function atMoment(symbol: string, when: string): Stage {
@@ -19,17 +34,20 @@ function atMoment(symbol: string, when: string): Stage {
   run(1);
   if (!(thing instanceof Clip)) return stage;
   for (const step of when.split('>')) {
-    const [place = '0', more = '0'] = step.split('+');
-    if (/^\d+$/.test(place)) {
-      const frame = Number(place);
+    const [, place = '', more = 0] = step.match(/^(.*?)(?:\+(\d+))?$/) ?? [];
+    const { frames, labels = new Map() } = thing.definition;
+    const frame = Number(place);
+    if (labels.has(place)) {
+      thing.goTo(place);
+      run(1);
+    } else if (frame < frames) {
       for (let i = 0; i < frame && thing.currentFrame !== frame; i++) run(1);
       if (thing.currentFrame !== frame) {
         thing.goTo(frame);
         run(1);
       }
     } else {
-      thing.goTo(place);
-      run(1);
+      throw new Error(`${symbol} has no ${place}, only ${[...labels.keys(), `frames 0 to ${frames - 1}`].join(', ')}`);
     }
     run(Number(more));
   }
@@ -39,13 +57,15 @@ function atMoment(symbol: string, when: string): Stage {
 export interface Shot {
   symbol: string;
   moments: string[];
-  level: number;
+  /** Above 0: all frames, in such steps. */
+  every: number;
 }
 
-hearMisses(mistake => console.log(`Mistake: ${mistake}`));
-
-async function take({ symbol, moments, level, files, scale, background, view }: Order & Shot) {
-  game.currentLevel = level;
+async function take({ symbol, moments, every, files, scale, background, view }: Order & Shot) {
+  const thing = find(symbol);
+  hearMisses(mistake => console.log(`Mistake: ${mistake}`));
+  const frames = thing instanceof Clip ? thing.frames : 1;
+  if (every) moments = Array.from({ length: Math.ceil(frames / every) }, (_, i) => `${i * every}`);
   const stages = moments.map(moment => atMoment(symbol, moment));
   for (const stage of stages) await load(stage, files);
   const seen = view ?? extent(stages);

@@ -4,7 +4,7 @@ import { heading, judge } from '../sounds/recipes/judge.ts';
 import { make } from '../sounds/recipes/make.ts';
 import { type SoundName, sounds } from '../src/library/sounds.ts';
 import { openBrowser } from './browser.ts';
-import { commandLine } from './command-line.ts';
+import { commandLine, refuse } from './command-line.ts';
 import { root } from './svg.ts';
 
 /** The Debian packages that only this command needs, each with a file that it brings. */
@@ -22,21 +22,16 @@ const packages = {
   'sonic-pi-samples': 'share/sonic-pi/samples',
 };
 
-const missing = Object.entries(packages).flatMap(([name, file]) => (existsSync(`/usr/${file}`) ? [] : [name]));
-if (missing.length) {
-  console.error(`Sounds are made on Debian, with:\napt-get install --no-install-recommends ${missing.join(' ')}`);
-  process.exit(1);
-}
-
-const { words: names, options } = commandLine();
+const { words: names, options } = commandLine({ heard: false });
 const unknown = names.filter(name => !(name in sounds));
-if (unknown.length) {
-  console.error(`No such sound: ${unknown.join(', ')}`);
-  process.exit(1);
-}
+if (unknown.length) refuse(`There is no sound ${unknown.join(', ')}: their names stand in src/library/sounds.ts`);
 const wanted = (names.length ? names : Object.keys(sounds)) as SoundName[];
 
-if (!('heard' in options)) for (const id of wanted) make(id, `${root}sounds`);
+const missing = Object.entries(packages).flatMap(([name, file]) => (existsSync(`/usr/${file}`) ? [] : [name]));
+if (missing.length)
+  refuse(`Sounds are made on Debian, with:\napt-get install --no-install-recommends ${missing.join(' ')}`);
+
+if (!options.heard) for (const id of wanted) make(id, `${root}sounds`);
 const browser = await openBrowser();
 const page = await browser.newPage();
 console.log(heading);

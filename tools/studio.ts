@@ -2,6 +2,7 @@
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { build } from 'esbuild';
 import { openBrowser } from './browser.ts';
+import { refuse } from './command-line.ts';
 import { buildPictures, fileOf, pictureIds } from './pictures.ts';
 import { root } from './svg.ts';
 
@@ -11,15 +12,18 @@ export interface Order {
   files: Record<string, string>;
   scale: number;
   background: string;
-  view?: [x: number, y: number, width: number, height: number];
+  view: [x: number, y: number, width: number, height: number] | undefined;
 }
+
+/** How it is drawn, unless the command line says otherwise. */
+export const LOOK = { scale: 1, view: '', bg: '#f3e3cf', out: '' };
 
 /** Calls `take(order)` of the script, and writes what it has drawn into `out/NAME.png`. */
 export async function picture<Own>(
   script: string,
   name: string,
-  options: Record<string, string | undefined>,
-  own: Own & { scale: number },
+  { scale, view, bg, out }: typeof LOOK,
+  own: Own,
 ): Promise<void> {
   await buildPictures();
   const bundle = await build({
@@ -41,23 +45,21 @@ export async function picture<Own>(
   await page.goto('http://studio.test/');
   await page.addScriptTag({ content: bundle.outputFiles[0]?.text ?? '' });
   const order: Order & Own = {
-    files: Object.fromEntries(pictureIds.map(id => [id, fileOf(id)])),
-    background: options.bg ?? '#f3e3cf',
-    ...(options.view && { view: options.view.split(',').map(Number) as Order['view'] & {} }),
     ...own,
-    scale: Number(options.scale ?? own.scale),
+    files: Object.fromEntries(pictureIds.map(id => [id, fileOf(id)])),
+    scale,
+    background: bg,
+    view: view ? (view.split(',').map(Number) as Order['view']) : undefined,
   };
   try {
     await page.evaluate(`take(${JSON.stringify(order)})`);
     mkdirSync(`${root}out`, { recursive: true });
-    const path = `${root}out/${options.out ?? name}.png`;
+    const path = `${root}out/${out || name}.png`;
     await page.locator('canvas').screenshot({ path });
     console.log(path);
   } catch (problem) {
     // What the page says, without the way it came.
-    console.error(String(problem).split('\n')[0]);
-    process.exitCode = 1;
-  } finally {
-    await browser.close();
+    refuse((problem as Error).message.replace(/^page.evaluate: (Error: )?/, '').split('\n')[0] ?? '');
   }
+  await browser.close();
 }

@@ -32,18 +32,19 @@ export function fill(svg: string): string {
   );
 }
 
-export function size(svg: string): [number, number] {
+export function size(svg: string): [width: number, height: number] {
   const tag = svg.match(/<svg[^>]*>/)?.[0] ?? '';
   const read = (side: string) => Number(tag.match(new RegExp(`\\s${side}="([\\d.]+)"`))?.[1]);
-  return [read('width'), read('height')];
+  const [width, height] = [read('width'), read('height')];
+  if (!width || !height) throw new Error('its <svg> needs width and height in plain numbers, such as width="120"');
+  return [width, height];
 }
 
 /** What the game enlarges a lot says so itself: `<svg data-finer="2" …>`. */
-export function draw(svg: string, scale: number, background?: string) {
+export function draw(svg: string, scale: number) {
   const finer = Number(svg.match(/^<svg[^>]* data-finer="([\d.]+)"/)?.[1] ?? 1);
   return renderAsync(svg, {
     fitTo: { mode: 'zoom', value: scale * finer },
     font: { fontFiles: [`${kit}fredoka.ttf`], loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
-    ...(background && { background }),
   });
 }
