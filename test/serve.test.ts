@@ -8,7 +8,8 @@ test('whatever address it is asked for, the server answers and goes on', async (
   const ask = async (path: string) =>
     (await fetch(`http://localhost:${(server.address() as AddressInfo).port}${path}`)).status;
   try {
-    assert.deepEqual([await ask('/%E0%A4%A'), await ask('/%2e%2e%2fpackage.json')], [400, 404]);
+    assert.equal(await ask('/%E0%A4%A'), 400);
+    for (const outside of ['/%2e%2e%2fpackage.json', '/..%5cpackage.json']) assert.equal(await ask(outside), 404);
   } finally {
     server.close();
   }

@@ -1,8 +1,9 @@
-/** Chromium: from the setting CHROMIUM, or the PATH; on Debian as root it is installed. */
+/** Chromium: from the setting CHROMIUM, or the PATH; else Chrome or Edge; on Debian as root it is installed. */
 import { execFileSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
+import { refuse } from './command-line.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 
@@ -20,9 +21,15 @@ function onPath(): string | undefined {
   return undefined;
 }
 
-function find(): string {
-  const known = process.env.CHROMIUM ?? onPath();
-  if (known) return known;
+const launch = (which: LaunchOptions) =>
+  chromium.launch({
+    ...which,
+    // A busy machine takes its time.
+    timeout: 120_000,
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+  });
+
+function install(): string {
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
@@ -31,13 +38,19 @@ function find(): string {
     const now = onPath();
     if (now) return now;
   }
-  throw new Error('No Chromium found. Install Chromium or Chrome, or name it: CHROMIUM=/path/to/chrome');
+  return refuse('No browser found. Install Chromium, Chrome or Edge, or name it: CHROMIUM=/path/to/chrome');
 }
 
-export const openBrowser = () =>
-  chromium.launch({
-    executablePath: find(),
-    // A busy machine takes its time.
-    timeout: 120_000,
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
-  });
+export async function openBrowser(): Promise<Browser> {
+  const known = process.env.CHROMIUM ?? onPath();
+  if (known) return launch({ executablePath: known });
+  // On Windows and on a Mac they are in places of their own.
+  for (const channel of ['chrome', 'msedge']) {
+    try {
+      return await launch({ channel });
+    } catch {
+      // Not here: look on.
+    }
+  }
+  return launch({ executablePath: install() });
+}

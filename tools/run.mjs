@@ -6,13 +6,14 @@ import { fileURLToPath } from 'node:url';
 const root = fileURLToPath(new URL('..', import.meta.url));
 const stamp = `${root}node_modules/.installed`;
 const lock = readFileSync(`${root}package-lock.json`, 'utf8');
-const run = (command, args) =>
-  spawnSync(command, args, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' }).status ?? 1;
+const here = { cwd: root, stdio: 'inherit' };
 
 if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
-  const failed = run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  if (failed) process.exit(failed);
+  const install = 'npm ci --include=dev --no-workspaces --no-audit --no-fund --loglevel=error';
+  // On Windows only a shell finds npm.
+  const { status } = spawnSync(install, { ...here, shell: true });
+  if (status !== 0) process.exit(status ?? 1);
   writeFileSync(stamp, lock);
 }
 const [tool, ...args] = process.argv.slice(2);
-process.exit(run(process.execPath, ['--import', 'tsx', `tools/${tool}.ts`, ...args]));
+process.exit(spawnSync(process.execPath, ['--import', 'tsx', `tools/${tool}.ts`, ...args], here).status ?? 1);

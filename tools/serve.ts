@@ -5,9 +5,12 @@
 import { execFile } from 'node:child_process';
 import { createReadStream, existsSync, readdirSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { extname, normalize } from 'node:path';
+import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
+import { commandLine, numberOf } from './command-line.ts';
 import { root } from './svg.ts';
+
+const www = join(root, 'www/');
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -23,8 +26,9 @@ const TYPES: Record<string, string> = {
 /** `prepare` runs before the page is sent; when it fails, the page says why. */
 export function serve(port: number, prepare?: () => Promise<void>): Promise<Server> {
   const answer = async (request: IncomingMessage, response: ServerResponse) => {
-    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://game').pathname));
-    const file = `${root}www${path.endsWith('/') ? `${path}index.html` : path}`;
+    const { pathname } = new URL(request.url ?? '/', 'http://game');
+    const file = join(www, decodeURIComponent(pathname), pathname.endsWith('/') ? 'index.html' : '');
+    if (!file.startsWith(www)) return response.writeHead(404).end();
     if (file.endsWith('.html')) {
       const problem = await prepare?.().catch(String);
       if (problem) return response.writeHead(500, { 'content-type': 'text/plain; charset=utf-8' }).end(problem);
@@ -83,8 +87,9 @@ async function start(port: number): Promise<void> {
   }
 }
 
-if (process.argv[1]?.endsWith('tools/serve.ts')) {
+if (process.argv[1] === import.meta.filename) {
+  const port = numberOf('The port', commandLine({}).words[0] ?? process.env.PORT ?? '3000');
   // What is wrong can be mended while it runs.
   await keepBuilt().catch(({ message }) => console.error(message));
-  await start(Number(process.argv[2] ?? process.env.PORT ?? 3000));
+  await start(port);
 }
