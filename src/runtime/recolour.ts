@@ -5,54 +5,72 @@ type Colour = NonNullable<Look['colour']>;
 const made = new Map<string, CanvasImageSource>();
 export const forgetRecoloured = () => made.clear();
 
-/** Red, green and blue of the result, each from red, green, blue and one. */
-type Mix = [number, number, number, number][];
 type Rgb = [number, number, number];
+/** Red, green and blue of the result, each from red, green and blue. */
+type Mix = [Rgb, Rgb, Rgb];
 
 const LIGHT = [0.213, 0.715, 0.072] as const;
 
-function mixes({ brightness = 0, contrast = 0, saturation = 0, hue = 0 }: Colour): Mix[] {
-  const gain = 1 + contrast / 100;
-  const colourful = 1 + (saturation > 0 ? 3 * saturation : saturation) / 100;
-  const [cos, sin] = [Math.cos((hue * Math.PI) / 180), Math.sin((hue * Math.PI) / 180)];
+/** So many times as colourful. */
+const colourfulness = ({ saturation = 0 }: Colour) => 1 + (saturation > 0 ? 3 * saturation : saturation) / 100;
+
+function mixes(colour: Colour): Mix[] {
+  const colourful = colourfulness(colour);
+  const turn = ((colour.hue ?? 0) * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
   const [r, g, b] = LIGHT;
   return [
-    [0, 1, 2].map(to =>
-      [0, 1, 2, 3].map(from => (from === 3 ? brightness + 127 * (1 - gain) : to === from ? gain : 0)),
-    ),
-    [0, 1, 2].map(to =>
-      [0, 1, 2, 3].map(from => (from === 3 ? 0 : (LIGHT[from] ?? 0) * (1 - colourful) + (to === from ? colourful : 0))),
-    ),
+    [0, 1, 2].map(to => LIGHT.map((light, from) => light * (1 - colourful) + (to === from ? colourful : 0))) as Mix,
     [
-      [r + cos * (1 - r) - sin * r, g - cos * g - sin * g, b - cos * b + sin * (1 - b), 0],
-      [r - cos * r + sin * 0.143, g + cos * (1 - g) + sin * 0.14, b - cos * b - sin * 0.283, 0],
-      [r - cos * r - sin * (1 - r), g - cos * g + sin * g, b + cos * (1 - b) + sin * b, 0],
+      [r + cos * (1 - r) - sin * r, g - cos * g - sin * g, b - cos * b + sin * (1 - b)],
+      [r - cos * r + sin * 0.143, g + cos * (1 - g) + sin * 0.14, b - cos * b - sin * 0.283],
+      [r - cos * r - sin * (1 - r), g - cos * g + sin * g, b + cos * (1 - b) + sin * b],
     ],
-  ] as Mix[];
+  ];
 }
 
 /** Changes all colours in place. */
 export function recolour(data: Uint8ClampedArray, colour: Colour): void {
+  const { brightness = 0 } = colour;
   const steps = mixes(colour);
-  const through = (rgb: Rgb) =>
-    steps.reduce(
-      (mixed, mix) => mix.map(([r, g, b, one]) => r * mixed[0] + g * mixed[1] + b * mixed[2] + one) as Rgb,
-      rgb,
-    );
-  // Where black and the three lights go tells where each colour goes: no pixel takes the steps itself.
-  const black = through([0, 0, 0]);
-  const light = (rgb: Rgb) => through(rgb).map((value, i) => value - (black[i] ?? 0)) as Rgb;
+  // Where the three lights go tells where each colour goes: no pixel takes the steps itself.
+  const light = (rgb: Rgb) =>
+    steps.reduce((mixed, mix) => mix.map(([r, g, b]) => r * mixed[0] + g * mixed[1] + b * mixed[2]) as Rgb, rgb);
   const [rr, rg, rb] = light([1, 0, 0]);
   const [gr, gg, gb] = light([0, 1, 0]);
   const [br, bg, bb] = light([0, 0, 1]);
-  const [kr, kg, kb] = black;
   for (let i = 0; i < data.length; i += 4) {
     const r = data[i] as number;
     const g = data[i + 1] as number;
     const b = data[i + 2] as number;
-    data[i] = rr * r + gr * g + br * b + kr;
-    data[i + 1] = rg * r + gg * g + bg * b + kg;
-    data[i + 2] = rb * r + gb * g + bb * b + kb;
+    data[i] = rr * r + gr * g + br * b + brightness;
+    data[i + 1] = rg * r + gg * g + bg * b + brightness;
+    data[i + 2] = rb * r + gb * g + bb * b + brightness;
+  }
+}
+
+/** The same for a canvas. Half the contrast at first: between the steps no colour may be cut off. */
+function filterOf(colour: Colour): string {
+  const { brightness = 0, hue = 0 } = colour;
+  // Both together double the contrast, and add the brightness.
+  const contrast = 2 - brightness / 127.5;
+  const back = `brightness(${2 / contrast}) contrast(${contrast})`;
+  return `contrast(0.5) saturate(${colourfulness(colour)}) hue-rotate(${hue}deg) ${back}`;
+}
+
+/** Whether pixels can be read: not on a page opened from disk, and browsers that hide who plays answer with noise. */
+let readable: boolean | undefined;
+function canRead(image: CanvasImageSource): boolean {
+  const context = document.createElement('canvas').getContext('2d');
+  try {
+    if (!context) return false;
+    context.fillStyle = 'rgb(50, 100, 150)';
+    context.fillRect(0, 0, 1, 1);
+    context.drawImage(image, 1, 0);
+    const [red = 0, green = 0, blue = 0] = context.getImageData(0, 0, 1, 1).data;
+    return Math.hypot(red - 50, green - 100, blue - 150) < 9;
+  } catch {
+    return false;
   }
 }
 
@@ -72,13 +90,13 @@ export function recoloured(id: string, image: CanvasImageSource, colour: Colour,
   const context = canvas.getContext('2d');
   if (!context) return image;
   context.imageSmoothingQuality = 'high';
+  readable ??= canRead(image);
+  if (!readable) context.filter = filterOf(colour);
   context.drawImage(image, 0, 0, ...size);
-  try {
+  if (readable) {
     const pixels = context.getImageData(0, 0, ...size);
     recolour(pixels.data, colour);
     context.putImageData(pixels, 0, 0);
-  } catch {
-    // A page opened from disk may not read pixels: the picture keeps its own colours.
   }
   made.set(key, canvas);
   return canvas;

@@ -26,7 +26,7 @@ export type Span = readonly [number, number];
 
 export interface Look {
   shadow?: { colour: string; x?: number; y?: number; blur?: number };
-  colour?: { brightness?: number; contrast?: number; saturation?: number; hue?: number };
+  colour?: { brightness?: number; saturation?: number; hue?: number };
 }
 
 export interface Track {
