@@ -8,7 +8,7 @@ import { phone } from './shell.ts';
 export function followApp(): void {
   const { shell } = phone();
   shell.on('pause', onPause);
-  shell.on('resume', onResume);
+  shell.on('resume', inFront);
   shell.on('online', onOnline);
 }
 
@@ -18,7 +18,8 @@ function onPause(): void {
   if (game.gameStarted && !game.isAdPlaying && game.gameMode === 'landscape') call.callPause();
 }
 
-function onResume(): void {
+/** The app has come back: it says so, or else a press in the game proves it. */
+export function inFront(): void {
   game.active = true;
   hear();
 }

@@ -17,7 +17,7 @@ import { game } from '../state.ts';
 import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
 import { followFingers } from './fingers.ts';
 import { startFrames } from './frames.ts';
-import { followApp } from './lifecycle.ts';
+import { followApp, inFront } from './lifecycle.ts';
 import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCanvas } from './screen.ts';
 import { phone } from './shell.ts';
 
@@ -89,6 +89,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   for (const name of ['pointerdown', 'pointerup', 'touchend']) {
     document.addEventListener(name, () => {
       player?.unlock();
+      inFront();
       pressedInGame();
     });
   }

@@ -5,6 +5,8 @@ import type { SoundHandle, SoundPlayer } from './sound.ts';
 export const LONG = 150_000;
 /** So many milliseconds an effect waits for the browser to wake its sound: later it would come much too late. */
 const WAKES = 1000;
+/** After so many milliseconds the time of a sound that plays has moved. */
+const STANDS = 500;
 /** So many of one sound at once; then the earliest gives way. */
 const AT_ONCE = 4;
 
@@ -24,6 +26,12 @@ export class WebSound implements SoundPlayer {
   constructor(readonly files: Readonly<Record<string, ArrayBuffer>>) {
     this.#master.connect(this.#context.destination);
     for (const [id, file] of Object.entries(files)) if (file.byteLength < LONG) void this.#decode(id);
+    // A locked phone would play on, unheard, until its battery is empty.
+    if (document.hidden) void this.#context.suspend();
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) void this.#context.suspend();
+      else this.#wake();
+    });
   }
 
   get volume(): number {
@@ -33,9 +41,21 @@ export class WebSound implements SoundPlayer {
     this.#master.gain.value = value;
   }
 
+  /** During a call a phone refuses: the next press asks again. */
+  #wake(): void {
+    this.#context.resume().catch(() => undefined);
+  }
+
   /** Browsers hold sound back until the first press; what loops begins then. */
   unlock(): void {
-    if (this.#context.state !== 'running') void this.#context.resume();
+    const context = this.#context;
+    const { currentTime } = context;
+    if (context.state !== 'running') this.#wake();
+    setTimeout(() => {
+      // After a call a phone may say that it plays, while its time stands still.
+      const stands = context.state === 'running' && context.currentTime === currentTime;
+      if (stands) void context.suspend().then(() => this.#wake());
+    }, STANDS);
   }
 
   #endOldTunes(): void {
@@ -60,13 +80,14 @@ export class WebSound implements SoundPlayer {
     const gain = context.createGain();
     gain.connect(this.#master);
     const isTune = loops && (this.files[id]?.byteLength ?? 0) >= LONG;
+    const asked = context.currentTime;
     let source: AudioBufferSourceNode | undefined;
     let stopped = false;
     const fade = () => {
       // Cut off in full voice, it would click; and what is stopped unheard would click when the browser wakes.
       gain.gain.setTargetAtTime(0, context.currentTime, 0.01);
       source?.stop(context.currentTime + 0.05);
-      if (context.state !== 'running') gain.disconnect();
+      if (context.state !== 'running' || context.currentTime === asked) gain.disconnect();
     };
     const handle: SoundHandle = {
       id,
@@ -95,9 +116,9 @@ export class WebSound implements SoundPlayer {
       },
     };
     if (isTune) this.#tune = handle;
-    if (!loops && context.state !== 'running') {
+    if (!loops) {
       setTimeout(() => {
-        if (context.state !== 'running') handle.stop();
+        if (context.currentTime === asked) handle.stop();
       }, WAKES);
     }
     const others = this.#playing.get(id) ?? [];
