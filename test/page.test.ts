@@ -61,6 +61,15 @@ test('whatever the ad service answers first, the game loads, once', () => {
   }
 });
 
+test('an ad service that is ready only after a failure is asked for an ad at once', () => {
+  const { says, asked } = phone();
+  startAds(() => undefined);
+  says('failed', 'Init SDK Errror');
+  loadAd('reward');
+  says('done', 'sdk initialized');
+  assert.deepEqual(asked(), ['reward']);
+});
+
 test('an ad silences the game while it is shown; the lock opens at once, and no ad silences it for good', () => {
   const { says } = phone();
   let [unlocked, now] = [0, 0];

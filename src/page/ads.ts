@@ -33,11 +33,11 @@ const checkConnection = () => phone().shell.networkType() !== 'none';
 
 function onInitSDK(answer: string): void {
   if (answer === 'sdk initialized') {
+    ads.isSDK = true;
     ads.canLoad = { interstitial: true, reward: true };
     if (ads.isFirstTime) loadAssets();
     else loadAd('reward');
     ads.isFirstTime = false;
-    ads.isSDK = true;
   }
   const type = ({ initInterstitial: 'interstitial', initReward: 'reward' } as const)[answer];
   if (type) {
