@@ -111,43 +111,56 @@ test('a game that was left is silent, and its level waits behind the pause pictu
   assert.deepEqual([heard(), game.Paused, seen], [false, true, [2]]);
 });
 
-test('a file that is never answered is done without; without a network nothing starts', async () => {
+test('the game starts without what its host holds back, unless that is the pictures', async () => {
   mock.timers.enable({ apis: ['setTimeout'] });
   mock.method(console, 'warn', () => undefined);
-  class Request {
-    response = '';
-    status = 200;
-    onload?: () => void;
-    onabort?: () => void;
-    open(_: string, src: string): void {
-      if (src === 'here.mp3') this.response = 'a sound';
+  type Host = (src: string, asked: number) => 'comes' | 'fails' | 'is never answered';
+  /** With twenty pictures and as many sounds: how many files come in the end. None: it does not start. */
+  const hosts: [what: string, host: Host, come: number][] = [
+    ['one picture is never answered', src => (src === '7.png' ? 'is never answered' : 'comes'), 39],
+    ['sounds are blocked', src => (/mp3/.test(src) ? 'fails' : 'comes'), 20],
+    ['ten requests a second are answered', (_, asked) => (asked > 10 ? 'fails' : 'comes'), 40],
+    ['the network goes', src => (/^\d\./.test(src) ? 'comes' : 'fails'), 0],
+  ];
+  for (const [what, host, come] of hosts) {
+    /** In this second. */
+    let asked = 0;
+    /** A request, or an image. */
+    class File {
+      response = 'a sound';
+      status = 200;
+      onload?: () => void;
+      onerror?: () => void;
+      set src(src: string) {
+        const does = src ? host(src, ++asked) : 'fails';
+        if (does === 'comes') queueMicrotask(() => this.onload?.());
+        if (does === 'fails') queueMicrotask(() => this.onerror?.());
+      }
+      open(_: string, src: string): void {
+        this.src = src;
+      }
+      send(): void {}
+      abort(): void {
+        this.src = '';
+      }
     }
-    send(): void {
-      if (this.response) queueMicrotask(() => this.onload?.());
-    }
-    abort(): void {
-      this.onabort?.();
-    }
-  }
-  Object.assign(globalThis, { XMLHttpRequest: Request });
-  const load = async (...names: string[]) => {
-    let [seen, ended] = [0, false];
-    const loading = loadFiles(
-      names.map(id => ({ id, src: `${id}.mp3` })),
-      part => void (seen = part),
+    Object.assign(globalThis, { XMLHttpRequest: File, Image: File });
+    const names = Array.from({ length: 40 }, (_, i) => (i % 2 ? `${i}.png` : `${i}.mp3`));
+    let [shown, came] = [0, -1];
+    loadFiles(
+      names.map(src => ({ id: src, src })),
+      part => void (shown = part),
+    ).then(
+      ({ images, sounds }) => void (came = Object.keys({ ...images, ...sounds }).length),
+      () => void (came = 0),
     );
-    const over = () => void (ended = true);
-    loading.then(over, over);
-    for (let seconds = 0; seconds < 60 && !ended; seconds++) {
+    for (let seconds = 0; seconds < 60 && came < 0; seconds++) {
+      asked = 0;
       mock.timers.tick(1000);
       await new Promise(setImmediate);
     }
-    assert.equal(seen, 1);
-    return loading;
-  };
-  const { sounds } = await load('here', 'lost');
-  assert.deepEqual(sounds, { here: 'a sound' });
-  await assert.rejects(load('here', ...'abcdefgh'));
+    assert.deepEqual([came, shown === 1], [come, come > 0], what);
+  }
   mock.restoreAll();
   mock.timers.reset();
 });

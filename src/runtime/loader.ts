@@ -1,4 +1,7 @@
-/** Loads files, some at a time. One that fails is tried once more and then done without. */
+/**
+ * Loads files, some at a time. What fails is tried again after the others, for as long as anything still comes: some
+ * hosts answer only so many requests a second. The rest is done without.
+ */
 export interface FileEntry {
   id: string;
   src: string;
@@ -12,7 +15,10 @@ export interface Loaded {
 
 /** When nothing at all has arrived for so long, in milliseconds, what is waited for will not come. */
 const STANDSTILL = 8_000;
-/** When more files than this are missing, the network has gone: nobody plays without pictures. */
+/** So many milliseconds a host rests before it is asked again. */
+const REST = 2_000;
+const CONNECTIONS = 20;
+/** When more pictures than this are missing, the network has gone. Without sounds the game can be played. */
 const FEW = 5;
 
 /** How to give up each file that is on its way. */
@@ -26,7 +32,7 @@ function arrives(): void {
   }, STANDSTILL);
 }
 
-function answer<T>(file: Promise<T>, giveUp: () => void): Promise<T> {
+function waitFor<T>(file: Promise<T>, giveUp: () => void): Promise<T> {
   waiting.add(giveUp);
   arrives();
   return file.finally(() => {
@@ -50,7 +56,7 @@ export function request<Type extends 'json' | 'arraybuffer'>(
     http.onerror = http.onabort = () => fail(new Error(src));
     http.send();
   });
-  return answer(file, () => http.abort());
+  return waitFor(file, () => http.abort());
 }
 
 function image(src: string): Promise<HTMLImageElement> {
@@ -60,36 +66,35 @@ function image(src: string): Promise<HTMLImageElement> {
     picture.onerror = () => fail(new Error(src));
     picture.src = src;
   });
-  return answer(file, () => {
+  return waitFor(file, () => {
     picture.src = '';
   });
 }
 
-export async function loadFiles(
-  files: readonly FileEntry[],
-  progress: (fraction: number) => void,
-  connections = 20,
-): Promise<Loaded> {
+const isSound = ({ src }: FileEntry) => /\.mp3\b/.test(src);
+
+export async function loadFiles(files: readonly FileEntry[], progress: (fraction: number) => void): Promise<Loaded> {
   const loaded: Loaded = { images: {}, sounds: {} };
-  const left = [...files];
-  let [ready, missing] = [0, 0];
-  const load = async ({ id, src }: FileEntry) => {
-    if (/\.mp3\b/.test(src)) loaded.sounds[id] = await request(src, 'arraybuffer');
-    else loaded.images[id] = await image(src);
+  const missing = new Set(files);
+  const load = async (file: FileEntry) => {
+    if (isSound(file)) loaded.sounds[file.id] = await request(file.src, 'arraybuffer');
+    else loaded.images[file.id] = await image(file.src);
+    missing.delete(file);
+    progress(1 - missing.size / files.length);
   };
-  const connection = async () => {
-    for (let file = left.shift(); file; file = left.shift()) {
-      const one = file;
-      await load(one)
-        .catch(() => load(one))
-        .catch(() => {
-          console.warn(`Done without ${one.src}`);
-          missing++;
-        });
-      progress(++ready / files.length);
-    }
-  };
-  await Promise.all(Array.from({ length: connections }, connection));
-  if (missing > FEW) throw new Error('The network has gone');
+  /** So many were missing when they were last asked for. */
+  let before = 0;
+  while (missing.size && missing.size !== before) {
+    if (before) await new Promise(rested => setTimeout(rested, REST));
+    before = missing.size;
+    const left = [...missing];
+    const connection = async () => {
+      for (let file = left.shift(); file; file = left.shift()) await load(file).catch(() => undefined);
+    };
+    await Promise.all(Array.from({ length: CONNECTIONS }, connection));
+  }
+  for (const { src } of missing) console.warn(`Done without ${src}`);
+  if ([...missing].filter(file => !isSound(file)).length > FEW) throw new Error('The network has gone');
+  progress(1);
   return loaded;
 }
