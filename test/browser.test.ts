@@ -200,6 +200,16 @@ test('the first tap is heard, but none comes late; a tune goes on until the next
   assert.deepEqual(heard, [true, false, true, false], `${[tap, lateTap, between, after]}`);
 });
 
+test('a start that fails says so; added to the page later, the game starts', async () => {
+  const page = await newPage();
+  await page.route(/game\.js/, route => route.abort());
+  await page.goto(address());
+  assert.match(await page.innerText('#progress_count'), /Tap to try again/);
+  await page.unrouteAll();
+  await page.addScriptTag({ url: 'game.js' });
+  await page.waitForFunction(() => game.gameStarted);
+});
+
 test('where a browser has no sound, the game plays silently', async () => {
   const page = await open({ viewport: PHONE, hasTouch: true }, async page => {
     await page.addInitScript(() => Object.assign(window, { AudioContext: undefined, webkitAudioContext: undefined }));

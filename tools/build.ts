@@ -61,9 +61,12 @@ export async function buildGame(map = false): Promise<void> {
   const script = bundle.outputFiles[0]?.text ?? '';
   cpSync(`${root}fonts`, `${www}fonts`, { recursive: true });
   copySounds();
+  // Else GitHub Pages leaves out all pictures that begin with "_".
+  writeFileSync(`${www}.nojekyll`, '');
   writeManifest();
   write('game.js', script);
-  for (const file of ['page.css', 'index.html']) write(file, readFileSync(`${root}src/page/${file}`, 'utf8'));
+  for (const file of ['page.css', 'ask-again.js', 'index.html'])
+    write(file, readFileSync(`${root}src/page/${file}`, 'utf8'));
   const size = Math.round(gzipSync(script).length / 1000);
   const weight = map ? '' : `, the script has ${size} KB compressed`;
   console.log(`www/ is ready: ${drawn} pictures drawn anew${weight}`);

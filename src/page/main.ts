@@ -126,5 +126,7 @@ function fnStartAnimation(images: Loaded['images']): void {
   });
 }
 
-// Not on "load", which waits for all pictures of the page, even for one that never comes.
-document.addEventListener('DOMContentLoaded', init);
+// Not on "load", which waits for all pictures of the page, even for one that never comes. Some pages add the game
+// later, after a question to the parents.
+if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', init);
+else init();

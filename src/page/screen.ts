@@ -16,6 +16,8 @@ export const show = (id: string, shown: boolean) => {
 
 /** Canvas pixels for a unit of the stage. */
 export const scale = { x: 1, y: 1 };
+/** The screen's own pixels for one of the page, when it was last scaled. */
+let density = 1;
 
 interface Fit {
   /** Canvas pixels for a unit of the stage. */
@@ -40,19 +42,16 @@ export function makeResponsive(): void {
 }
 
 function scalingPass(): void {
-  const { scaleX, scaleY, width, height } = fit(
-    window.innerWidth,
-    window.innerHeight,
-    window.devicePixelRatio || 1,
-    game.isMobile,
-  );
+  density = window.devicePixelRatio;
+  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight, density || 1, game.isMobile);
   [scale.x, scale.y] = [scaleX, scaleY];
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
   }
 
   const { offsetWidth, offsetHeight } = element('container');
-  const upright = offsetHeight > offsetWidth;
+  // Nobody turns a laptop: there the game plays between bars.
+  const upright = game.isMobile && offsetHeight > offsetWidth;
   game.gameMode = upright ? 'portrait' : 'landscape';
   game.lockGame = upright ? 1 : null;
   document.body.classList.toggle('portrait', upright);
@@ -63,6 +62,8 @@ function scalingPass(): void {
 
 /** Setting the size clears the canvas: only when it changes, and right before it is drawn. */
 export function sizeCanvas(): void {
+  // A window that moves to a finer screen keeps its size, and tells nothing.
+  if (density !== window.devicePixelRatio) scalingPass();
   const target = canvas();
   const [width, height] = [Math.round(STAGE.width * scale.x), Math.round(STAGE.height * scale.y)];
   if (target.width !== width) target.width = width;
@@ -92,4 +93,8 @@ export function quietPage(): void {
   for (const name of ['contextmenu', 'touchmove', 'dragstart', 'selectstart', 'gesturestart', 'wheel']) {
     document.addEventListener(name, quiet, { passive: false });
   }
+  // In a frame these keys scroll the page around it. With Alt or Cmd they go back and forth between pages.
+  document.addEventListener('keydown', event => {
+    if (/^( |Arrow|Page|Home|End)/.test(event.key) && !event.altKey && !event.metaKey) quiet(event);
+  });
 }
