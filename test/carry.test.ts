@@ -9,7 +9,7 @@ import { covers } from '../src/runtime/hits.ts';
 import { extent } from '../src/runtime/seen.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch, touch } from './child.ts';
-import { child, game, openLevel, said, tapOn, wait } from './playground.ts';
+import { child, game, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
   for (const _ of touch(pointer, path)) wait();
@@ -58,14 +58,27 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   assert(!game.dragObject && said.includes('play dropSound'));
 });
 
-test('whoever has taken the wrong thing, and a second later taps its neighbour, gets an answer', () => {
+test('a second later the neighbour of what was taken is meant, but not by the finger that still rests there', () => {
+  const stall = 'zoomScreen.inZoomvegetables.inpanel';
   openLevel(2);
-  const ready = () => openView() === 4 && new Eyes(game.currentStep as Clip).state('chklist') === 'end';
-  assert(child(300, ready));
-  tapOn('zoomScreen.inZoomvegetables.inpanel.banana1');
+  const eyes = () => new Eyes(game.currentStep as Clip);
+  assert(child(300, () => openView() === 4 && eyes().state('chklist') === 'end'));
+  const { x, y } = eyes().at(`${stall}.apple1`) as Point;
+  pointer.press({ x: x - 28, y });
+  wait(30);
+  pointer.move({ x: x - 32, y });
+  pointer.release({ x: x - 32, y });
+  wait();
+  assert(holds('Dobject')() && !said.includes('play dropSound'));
+
+  // Nobody has asked for a banana.
+  tap({ x: 780, y: 20 });
+  wait(90);
+  tapOn(`${stall}.banana1`);
   assert(holds('Dobject')());
-  wait(24);
-  tapOn('zoomScreen.inZoomvegetables.inpanel.apple1');
+  said.length = 0;
+  wait(84);
+  tapOn(`${stall}.apple1`);
   assert(said.includes('play dropSound'));
 });
 

@@ -80,6 +80,7 @@ function update(): void {
   }
   if (game.Paused) return;
 
+  if (hangs) hangs.ticks++;
   // On the finger Ninu waits for nothing.
   if (carried() !== 'Dbaby') babyReaction();
   if (game.hintBubble) playHintAnim();
@@ -96,12 +97,16 @@ const AROUND = [BESIDE / 2, BESIDE].flatMap(far =>
 const SLIPS = 24;
 
 /**
- * Where the carried thing was taken, or left hanging by a drag: whoever taps near it takes hold of it again. Only a slip
- * counts from twice as far: later its neighbour is meant.
+ * Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago: whoever taps near it takes
+ * hold of it again. Only a slip counts from twice as far: later its neighbour is meant.
  */
-let hangs: Point | undefined;
-const near = () =>
-  !!hangs && Math.hypot(pointer.at.x - hangs.x, pointer.at.y - hangs.y) <= (game.responseTime < SLIPS ? 2 : 1) * BESIDE;
+let hangs: { at: Point; ticks: number } | undefined;
+
+function near(): boolean {
+  if (!hangs) return false;
+  const { at, ticks } = hangs;
+  return Math.hypot(pointer.at.x - at.x, pointer.at.y - at.y) <= (ticks < SLIPS ? 2 : 1) * BESIDE;
+}
 
 /**
  * A free hand takes, a full one puts down: what lies right under the finger, or else what is wished for beside it. The
@@ -134,7 +139,8 @@ function tapHere(beside: boolean) {
 function onMouseDown(): void {
   if (flow.isTweenPlaying) return;
   const free = !game.dragObject;
-  if (answers()) hangs = free ? pointer.at : undefined;
+  const { at } = pointer;
+  if (answers()) hangs = free ? { at, ticks: 0 } : undefined;
   else if (free) running().otherwise?.();
 }
 
@@ -145,5 +151,5 @@ function missed(): void {
 
 /** A finger that drags something is lifted. */
 function drop(): void {
-  if (!flow.isTweenPlaying && game.dragObject) hangs = answers() ? undefined : pointer.at;
+  if (!flow.isTweenPlaying && game.dragObject) hangs = answers() ? undefined : { at: pointer.at, ticks: 0 };
 }

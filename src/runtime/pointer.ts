@@ -10,7 +10,7 @@ type Moved = (at: Point, from: Point) => void;
 export const DRAG = 18;
 
 export class Pointer {
-  /** Where it was last, also between events; after a tap, where that was understood to be. */
+  /** Where it was last, also between events; pressed, where that was understood to be. */
   at: Point = { x: 0, y: 0 };
   #pressed: Thing | undefined;
   #down: Point = this.at;

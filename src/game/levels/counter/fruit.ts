@@ -88,7 +88,6 @@ export const atBoard: After<'level4'> = {
   'ninu1 cutrockmelon': cut('rockmelon'),
   'ninu1 cutterlaugh'() {
     stop('laughSND');
-    game.responseTime = 0;
     afterLaugh();
     level4.send('ninu1', 'Expnormalcutter');
   },

@@ -52,7 +52,6 @@ function treat(
 /** Ninu waits for the next slice. */
 function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
   level3.send('ninu1', waits);
-  game.responseTime = 0;
   game.ninuHintCalled = true;
 }
 
