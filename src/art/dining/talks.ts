@@ -10,7 +10,7 @@ const sentence = (frame: number) => at('texbnnu7', 119.8, -115.7, { mirror: true
 
 /** She beckons with one hand and points to the table with the other. */
 pose('NI_callbunyyandpogo', front, says(sentence(7), { shrink: '70-78', tilt: 7, eyes: 'NIeyesideleft' }), {
-  show: { handR: { 0: 0, '4-75': swap('c_finger', 2) }, handL: { 0: 0, '6-74': swap('c_finger', 13) } },
+  show: { handR: { 0: 0, '4-75': 2 }, handL: { 0: 0, '6-74': 5 } },
   move: {
     ...rightTo({ 8: [92, 8], ...chat(8, 70, [92, 8], [106, 20]), 78: null }),
     ...leftTo({ 8: [-44, 92], 70: [-44, 92], 78: null }),

@@ -3,7 +3,7 @@
  * and all three moods at once, whatever she holds:
  *
  *   moods(['NI_normalwithtray', 'NI_tensewithtray', 'NI_sobbingwithtray'], holding(at('foodtray', 0.6, 109.3)));
- *   pose('NI_sobsheet', front, sobbing(14, 29), holding(at('bakingsheetcopy2', 0.6, 109.4)));
+ *   pose('NI_sobsheet', front, sobbing(14, 29), buttered);
  */
 import { swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
