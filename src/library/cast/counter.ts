@@ -51,7 +51,6 @@ export const counter = {
       'normal, crying, laugh, watch, tense, sobbing, clap, takefruit, Expnormalfruit, Exptensefruit, Expsobbingfruit, blank',
   },
   NI_step7: { labels: 'withfruit, withbaketray, withmix, withfinalfood' },
-  bakingsheetcopy3_1: { labels: 'bake, withmix, finalfood, blank' },
   apple: { labels: 'cut' },
   kiwi: { labels: 'cut' },
   watermelon_1: { labels: 'cut' },

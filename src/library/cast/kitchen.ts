@@ -1,7 +1,6 @@
 /** The kitchen: who and what stands in it, and the states they can be sent to. */
 import { all, type Cast } from './kinds.ts';
 
-const tray = 'blank, withmix, finalfood, slicesheet, bake, blank1';
 const slice = {
   labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
   inside: { breadglow1: 'Symbol82' },
@@ -18,16 +17,7 @@ export const kitchen = {
     inside: { one: 'bttnn', six: 'bttnn', zero: 'bttnn', btnOn: 'Onbutton', btnOff: 'Offbutton1', tempTxt: 'Text' },
   },
   newwatch_nwatch: { inside: { clock1: 'Mc_clockHand_1_nwatch' } },
-  bakingsheetcopy2: { labels: tray },
-  bakingsheetcopy7: { labels: tray },
-  bakingsheetcopy12: { labels: tray },
-  bakingsheetcopy10: { labels: tray },
-  bakingsheetcopy8: { labels: tray },
-  bakingsheetcopy9: { labels: tray },
-  bakingsheetcopy11: { labels: tray },
-  bakingsheetcopy4: { labels: tray },
-  bakingsheetcopy5: { labels: tray },
-  bakingsheetcopy3: { labels: 'bake, withmix, finalfood, blank' },
+  bakingsheetcopy2: { labels: 'blank, withmix, finalfood, slicesheet, bake, blank1' },
   brushmouseover: { labels: 'drag_brush' },
   roundarrow: { inside: { ...all('hit', 3, 'hit') } },
   Level3: {
