@@ -97,8 +97,8 @@ const AROUND = [BESIDE / 2, BESIDE].flatMap(far =>
 const SLIPS = 24;
 
 /**
- * Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago: whoever taps near it takes
- * hold of it again. Only a slip counts from twice as far: later its neighbour is meant.
+ * Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago: whoever taps near it
+ * takes hold of it again. Only a slip counts from twice as far: later its neighbour is meant.
  */
 let hangs: { at: Point; ticks: number } | undefined;
 

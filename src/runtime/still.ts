@@ -1,4 +1,4 @@
-/** Keeps pictures of what has stood still for a while: one of all that lies at the bottom, and one of each large thing above it. */
+/** Keeps pictures of what has stood still for a while: one of all at the bottom, and one of each large thing above. */
 import { type Area, meets, sizeOf } from './areas.ts';
 import { keep, Paper } from './paper.ts';
 import type { Seen } from './seen.ts';

@@ -1,7 +1,7 @@
 /** Ninu on the pointer, between counter and fridge: alone, and with the fruit. Her legs swing. */
 import { at, stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
-import { hot, lifting } from '../../kitchen/ninu/table-moods.ts';
+import { hot, lifting, sheet } from '../../kitchen/ninu/table-moods.ts';
 import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
 import { RIM } from './plate.ts';
@@ -11,14 +11,13 @@ const size = { scale: 0.79 };
 const flying = at(figure(front, flies), 0, 0, size);
 const carrying = (...how: Parameters<typeof figure<keyof typeof front.parts, keyof typeof front.groups>>[1][]) =>
   at(figure(front, swings, ...how), 0, 0, size);
-const sheet = (frame: number) => hot(at('bakingsheetcopy2', 0.6, 72, { scale: 0.658, show: frame }));
 
 stateClip('NI_step7', {
   '#0': flying,
   withfruit: carrying(lifting(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 30, 20, RIM)),
   // Only in the kitchen.
-  withbaketray: carrying(...sheet(5)),
-  withmix: carrying(...sheet(2)),
-  withfinalfood: carrying(...sheet(3)),
+  withbaketray: carrying(...hot(sheet({ show: 5 }))),
+  withmix: carrying(...hot(sheet({ show: 2 }))),
+  withfinalfood: carrying(...hot(sheet({ show: 3 }))),
   '#5': null,
 });

@@ -6,14 +6,12 @@ import { front } from '../../ninu/front.ts';
 import { BUTTERED } from '../trays.ts';
 import { hot, lifting, mittens, sheet } from './table-moods.ts';
 
-/** What lies on it, by its frame. */
-const tray = (show: number) => sheet({ show });
 stateClip('NI_p2', {
   '#0': figure(front, flies),
   withgloves: figure(front, swings, mittens),
-  withtray: figure(front, swings, lifting(tray(BUTTERED))),
-  withbaketray: figure(front, swings, ...hot(tray(5))),
-  withmix: figure(front, swings, ...hot(tray(2))),
-  withfinalfood: figure(front, swings, ...hot(tray(3))),
+  withtray: figure(front, swings, lifting(sheet({ show: BUTTERED }))),
+  withbaketray: figure(front, swings, ...hot(sheet({ show: 5 }))),
+  withmix: figure(front, swings, ...hot(sheet({ show: 2 }))),
+  withfinalfood: figure(front, swings, ...hot(sheet({ show: 3 }))),
   '#6': null,
 });

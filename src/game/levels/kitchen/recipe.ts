@@ -163,9 +163,7 @@ const bowl: readonly Errand<'level3'>[] = [
         backAtTheTable();
         const ready = game.eggCount >= 3;
         if (ready) loop('LaughSound', 'laughSND');
-        else {
-          showHint('h_egg');
-        }
+        else showHint('h_egg');
         level3.send('ninu1', ready ? 'laugh' : 'normal');
         offer(ready ? 2 : 1);
       },
