@@ -13,8 +13,11 @@ export interface Loaded {
   sounds: Record<string, ArrayBuffer>;
 }
 
-/** When nothing at all has arrived for so long, in milliseconds, what is waited for will not come. */
-const STANDSTILL = 8_000;
+/**
+ * When nothing at all has arrived for so long, in milliseconds, what is waited for will not come. A picture tells only its
+ * end: on a slow line, which it shares with others, that takes its time.
+ */
+const STANDSTILL = 20_000;
 /** So many milliseconds a host rests before it is asked again. */
 const REST = 2_000;
 const CONNECTIONS = 20;
