@@ -2,11 +2,11 @@
 // biome-ignore format: a thousand names
 const drawn = [
   '_0220', 'abccopydfswe', 'abccopyfdfdf', 'Allobjectpanelcopy', 'angrysmoke', 'apple', 'apple1', 'apple2', 'applecopy',
-  'applepaking', 'armmtsh', 'B_leg2copysdsd_1', 'Baby34Dress_1', 'baby_face_1', 'babyhairR_1', 'babylegLsdsdcopy2_1',
+  'applepaking', 'armmtsh', 'B_leg2copysdsd_1', 'Baby34Dress_1', 'baby_face_1', 'Babycrysobing', 'babyhairR_1', 'babylegLsdsdcopy2_1',
   'babylegLsdsdcopy_1', 'Babymouth01', 'Babymouth01lipss', 'Babysitt_Think_Step3', 'Babystnd34_Say_Lets_go',
   'Babystnd34_Say_No_Animation', 'Babystnd34_Say_sweetdream', 'Babystnd34_Say_u_want_spoon_',
   'Babystnd34_Say_wait_i_feed_you', 'Babystnd34norma_look_at_Remy', 'Babystnd_p', 'Babystndstp5_p',
-  'Babystndstp5cardremove', 'Babystndstp5carsobbing', 'Babystndstp5clap', 'Babystndstp5clapL', 'Babystndstp5clapR',
+  'Babyst4happycopysdsd', 'Babystndstp5cardremove', 'Babystndstp5carsobbing', 'Babystndstp5clap', 'Babystndstp5clapL', 'Babystndstp5clapR',
   'Babystndstp5cry', 'Babystndstp5cryL', 'Babystndstp5cryR', 'Babystndstp5laugh', 'Babystndstp5laugh6',
   'Babystndstp5laughcopy', 'Babystndstp5laughcopy2', 'Babystndstp5laughL', 'Babystndstp5laughR', 'Babystndstp5normal',
   'Babystndstp5normalcar', 'Babystndstp5normalcarhaiflip', 'Babystndstp5normalcartense', 'Babystndstp5normalfuirt',
@@ -274,7 +274,6 @@ export const twins = {
   NIeyetense: 'NIeyetense_1',
   Babyst4tense: 'NIeyetense_1',
   NIeyesob: 'NIeyesob_1',
-  Babycrysobing: 'NIeyesob_1',
   NIfacecopy: 'NIfacecopy_1',
   Babyface1: 'NIfacecopy_1',
   NIdresscopy: 'NIdresscopy_1',
@@ -302,7 +301,6 @@ export const twins = {
   Babystnd34cry: 'Babystndstp5cryL',
   Babystnd34laugh: 'Babystndstp5laughL',
   Babystnd34claping: 'Babystndstp5clapL',
-  Babyst4happycopysdsd: 'NIeye',
   NIlips: 'NIlips_1',
 } as const;
 

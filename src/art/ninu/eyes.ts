@@ -89,14 +89,18 @@ eyes('NIeyesideleft', { look: [4.5, 2.5] });
 eyes('NIeyewatch', { frames: 73, wander: glance });
 eyes('NIeyetense_1', { frames: 73, wander: glance, tense: true });
 /** A tear under each. */
-eyes('NIeyesob_1', {
+const sob: Eyes = {
   blink: [3, 5, 8],
   tense: true,
   over: {
     tearL: at('NIteardrop_1', -35, 25, { scale: 0.62, turn: 90 }),
     tearR: at('NIteardrop_1', 29, 25, { scale: 0.62, skew: [-90, 90] }),
   },
-});
+};
+eyes('NIeyesob_1', sob);
+/** On the nursery's floor they blink more often, in the panel's happy portrait more seldom. */
+eyes('Babycrysobing', { ...sob, frames: 25 });
+eyes('Babyst4happycopysdsd', { frames: 50 });
 
 const arc = (x: number) => `M${x - 12} 10C${x - 9} -2 ${x + 9} -2 ${x + 12} 10`;
 /** Shut with joy: `eyes: swap(glad)`. */

@@ -1,5 +1,5 @@
 /** What drops in over a finished level: Ninu is happy, and three buttons lead on. */
-import { at, clip, holder, middle, stateClip } from '../../library/clips.ts';
+import { at, clip, holder, middle, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { both, front } from '../ninu/front.ts';
 
@@ -33,6 +33,6 @@ stateClip('MC_Lock_Next', { lock: at('MC_Lock', -14, -17.2, { scale: 0.5 }), unl
 /** Her arms up; only her eyes move. */
 pose('Symbol35', front, {
   frames: 1,
-  show: { mouth: 7, handL: 2, handR: 2 },
+  show: { eyes: swap('Babyst4happycopysdsd'), mouth: 7, handL: 2, handR: 2 },
   rest: both({ wholeLeft: { turn: 42 }, left: { turn: 96 } }),
 });

@@ -49,7 +49,7 @@ pose('bodyBabywatchtense', floor, {
 });
 pose('bodyBabysobbing', floor, {
   frames: 23,
-  show: { eyes: swap('NIeyesob_1'), mouth: 0 },
+  show: { eyes: swap('Babycrysobing'), mouth: 0 },
   move: {
     head: { 11: { dx: -2.1, dy: -2.7 }, 22: {} },
     mouth: { 11: { dy: -3, scale: [0.966, 0.81] }, 22: {} },
