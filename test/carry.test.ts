@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { carried } from '../src/game/carry.ts';
 import { asks } from '../src/game/hints.ts';
 import { inView, openView } from '../src/game/levels/shop/views.ts';
 import { pointer } from '../src/game/stage.ts';
@@ -80,6 +81,28 @@ test('a second later the neighbour of what was taken is meant, but not by the fi
   wait(84);
   tapOn(`${stall}.apple1`);
   assert(said.includes('play dropSound'));
+});
+
+test('who taps the good that she sees on the finger keeps it, and who taps what only stands there gets nothing else', () => {
+  openLevel(2);
+  const seen = (name: string) => game.currentStep?.find(name);
+  assert(child(300, () => carried() === 'drag_pan'));
+  wait(30);
+  const { x, y } = pointer.at;
+  tap({ x: x + 44, y });
+  assert(covers(game.dragObject as Clip, pointer.at) && !said.includes('play dropSound'));
+
+  for (const [view, shelf, ...names] of [
+    [3, 'inZoomother', 'flour1', 'flour4'],
+    [4, 'inZoomvegetables', 'sack', 'tomatoes1', 'onions2', 'berries1'],
+  ] as const) {
+    assert(child(300, () => openView() === view));
+    for (const name of names) {
+      tapOn(`zoomScreen.${shelf}.inpanel.${name}`);
+      assert(!game.dragObject && seen(`zoomScreen.${shelf}.inpanel.${name}`)?.lift, name);
+      wait(20);
+    }
+  }
 });
 
 test('all that is seen of the trolley takes goods, however full it is, before each shelf', () => {

@@ -61,8 +61,9 @@ const VIEWS = {
 };
 const ANSWERS = ['play noSound', 'play wrong', 'play focus'];
 const kind = (name: string) => name.replace(/\d$/, '');
-/** Of each kind the first. */
-const onShelf = ({ inside }: { inside: object }) => Object.keys(inside).filter(name => !/[2-6]$|door/.test(name));
+/** Of each kind that can be taken the first. */
+const onShelf = ({ inside }: { inside: object }) =>
+  Object.keys(inside).filter(name => !/[2-7]$|door|flour|sack|tomatoes|onions|berries/.test(name));
 const listIsThere = () => eyes().state('chklist') === 'end';
 
 function take(thing: string): void {
@@ -79,7 +80,7 @@ function dropBeside(): void {
   wait(72);
 }
 
-test('whatever lies on a shelf can be taken, and flies home; Ninu has three answers', () => {
+test('what can be taken from a shelf flies home; Ninu has three answers', () => {
   for (let section = 0; section < 4; section++) {
     assert(child(200, listIsThere));
     const [view = '', shelf = { inside: {} }] =

@@ -96,17 +96,13 @@ const AROUND = [BESIDE / 2, BESIDE].flatMap(far =>
 /** In ticks: a second tap by a slip of the finger comes at once. */
 const SLIPS = 24;
 
-/**
- * Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago: whoever taps near it
- * takes hold of it again. Only a slip counts from twice as far: later its neighbour is meant.
- */
+/** Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago. */
 let hangs: { at: Point; ticks: number } | undefined;
 
-function near(): boolean {
-  if (!hangs) return false;
-  const { at, ticks } = hangs;
-  return Math.hypot(pointer.at.x - at.x, pointer.at.y - at.y) <= (ticks < SLIPS ? 2 : 1) * BESIDE;
-}
+const near = (far: number) => !!hangs && Math.hypot(pointer.at.x - hangs.at.x, pointer.at.y - hangs.at.y) <= far;
+
+/** Whoever taps near it takes hold of it again. A slip counts from twice as far. */
+const holdsOn = () => near(hangs && hangs.ticks < SLIPS ? 2 * BESIDE : BESIDE);
 
 /**
  * A free hand takes, a full one puts down: what lies right under the finger, or else what is wished for beside it. The
@@ -116,7 +112,7 @@ function answers(): boolean {
   const { at } = pointer;
   const holds = carried();
   // Whoever has just been lifted isn't set down at once.
-  const around = holds && near() ? [] : AROUND.map(([x, y]) => ({ x: at.x + x, y: at.y + y }));
+  const around = holds && holdsOn() ? [] : AROUND.map(([x, y]) => ({ x: at.x + x, y: at.y + y }));
   for (const place of [at, ...around]) {
     pointer.at = place;
     const row = holds ? dropHere(holds) : tapHere(place !== at);
@@ -144,9 +140,10 @@ function onMouseDown(): void {
   else if (free) running().otherwise?.();
 }
 
-/** A tap has put down nothing. */
+/** A tap has put down nothing. What she sees on the finger is larger than what she took: its edge may lie over others. */
 function missed(): void {
-  if (game.dragObject && !near()) running().missed?.();
+  if (!game.dragObject || holdsOn() || (near(2 * BESIDE) && !tapHere(false))) return;
+  running().missed?.();
 }
 
 /** A finger that drags something is lifted. */

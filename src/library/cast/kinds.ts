@@ -9,10 +9,12 @@ interface Known {
 export type Cast = Readonly<Partial<Record<ClipName, Known>>>;
 
 interface UpTo {
+  2: 1 | 2;
   3: 1 | 2 | 3;
   4: 1 | 2 | 3 | 4;
   5: 1 | 2 | 3 | 4 | 5;
   6: 1 | 2 | 3 | 4 | 5 | 6;
+  7: 1 | 2 | 3 | 4 | 5 | 6 | 7;
 }
 
 /** `...all('milk', 6, 'milk')` is milk1 to milk6. */

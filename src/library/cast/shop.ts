@@ -88,10 +88,19 @@ export const shop = {
     },
   },
   cuboadfrontcopy: {
-    inside: { ...all('corn', 6, 'cornkernels'), ...all('bread', 5, 'breadbox'), egg1: 'eggstand', egg2: 'eggstand' },
+    inside: {
+      ...all('corn', 6, 'cornkernels'),
+      ...all('bread', 5, 'breadbox'),
+      ...all('flour', 7, 'fertilizer'),
+      egg1: 'eggstand',
+      egg2: 'eggstand',
+    },
   },
   fruitstall: {
     inside: {
+      sack: 'potatob',
+      ...all('tomatoes', 3, 'tomatobunch'),
+      ...all('onions', 2, 'Onionpaket'),
       chilli: 'chillybunch',
       brindgal: 'vang',
       carrot: 'carrotp',
@@ -101,6 +110,7 @@ export const shop = {
       apple2: 'applepaking',
       banana1: 'bannanaf',
       banana2: 'bannanaf',
+      ...all('berries', 2, 'stwabberyp'),
       ...all('watermelon', 3, 'watermelon'),
       ...all('rockmelon', 3, 'rockmelona'),
       ...all('kiwi', 3, 'kivipaket'),

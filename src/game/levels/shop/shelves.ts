@@ -16,7 +16,7 @@ import { inView } from './views.ts';
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
 
-/** All that can be taken from the shelves, by its path. */
+/** All that answers on the shelves, by its path. */
 export const wares = new Map(
   sections
     .flatMap<string>(({ shelf }) => shelf)
@@ -40,7 +40,11 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   apple: [...fruit, 'banana'],
 };
 
-const wanted = (ware: string) => !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
+/** What only stands there. */
+const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
+
+const wanted = (ware: string) =>
+  !DISPLAY.includes(ware) && !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
@@ -138,7 +142,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           does: () => attachDragObject(`drag_${kind(name)}`, path),
         }) as Tap<'level2'>,
     ),
-    // Whoever taps what can no longer be taken doesn't mean its neighbour.
+    // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour.
     { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true, does: hopping(...wares.values()) },
     // The open pane may lie behind the other: whichever can, slides.
     {
