@@ -229,7 +229,6 @@ function looksAround(ninu: Clip): void {
 function afterLaugh(): void {
   showHint(hintId() === 'h_chilli' ? 'h_chilli1' : 'h_kabab');
   level5.send('ninu2', 'normal');
-  stop('laughSND');
 }
 
 export const dining: Level<'level5'> = {

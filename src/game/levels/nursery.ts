@@ -78,7 +78,6 @@ const after: After<'level1'> = {
   // The toys are tidied up: Pogo comes, and sings with her.
   'ninu2 clap'() {
     level1.send('pogo1', 'comein');
-    stop('clapSND');
     play('flySound', 'flySND');
     level1.send('ninu2', 'normal');
   },
@@ -137,7 +136,6 @@ const after: After<'level1'> = {
   'ninu2 laugh'() {
     setHintPos(190, 225);
     game.responseTime = 0;
-    stop('laughSND');
     level1.send('ninu2', 'callgranny');
   },
   'ninu2 callgranny'() {

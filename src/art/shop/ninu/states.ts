@@ -1,7 +1,7 @@
 /** Ninu in the shop: on its floor, before its shelves, and outside with her bag. */
 import { at, stateClip } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
-import { hushesOthers } from '../../ninu/hush.ts';
+import { hushesOthers, hushing } from '../../ninu/hush.ts';
 import { moods } from '../../ninu/waiting.ts';
 
 const place = { x: -2.4, y: -55.5, pivot: [0, -0.3] } as const;
@@ -66,7 +66,6 @@ const acts = {
   lookright: 'bodyBabylookgranny',
 } as const;
 
-const { normal: silent, ...loud } = hushesOthers;
 stateClip(
   'Mc_NIstanding5',
   { normal: 'NI_Normalbagcopy', 'normal*': 'NI_Normalbagcopy', ...feels, ...acts, blank: null },
@@ -75,13 +74,6 @@ stateClip(
     over: { ninuhit: at('hit', -0.3, -18.9, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] }) },
     under: { shadow },
     without: { ninuhit: ['blank'], shadow: ['Expnormalbag', 'Exptensebag', 'Expsobbingbag', 'lookdown', 'blank'] },
-    enter: {
-      '#0': silent,
-      ...Object.fromEntries(Object.keys(acts).map(act => [act, silent])),
-      ...loud,
-      zoomlaugh: loud.laugh,
-      Exptensebag: loud.tense,
-      Expsobbingbag: loud.sobbing,
-    },
+    enter: { '#0': hushesOthers.normal, ...hushing({ normal: 'NI_Normalbagcopy', ...feels, ...acts }) },
   },
 );

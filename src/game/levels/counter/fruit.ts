@@ -1,5 +1,5 @@
 /** Four fruits in a random order: onto the board, cut, and back to the plate as stars. */
-import { loop, play, stop } from '../../../library/sounding.ts';
+import { loop, play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
 import type { After } from '../../after.ts';
@@ -87,7 +87,6 @@ export const atBoard: After<'level4'> = {
   'ninu1 cutwatermelon': cut('watermelon'),
   'ninu1 cutrockmelon': cut('rockmelon'),
   'ninu1 cutterlaugh'() {
-    stop('laughSND');
     afterLaugh();
     level4.send('ninu1', 'Expnormalcutter');
   },

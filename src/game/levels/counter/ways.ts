@@ -1,5 +1,5 @@
 /** Ninu is carried to the open fridge, and back with the fruit. The second time it opens for the chillies. */
-import { loop, play, stop } from '../../../library/sounding.ts';
+import { loop, play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
@@ -71,7 +71,6 @@ export const ways: readonly Errand<'level4'>[] = [
         showHint('h_openshelfdoor');
         turnHint();
         setHintPos(530, 110);
-        stop('laughSND');
         level4.send('ninu1', 'normal');
       },
     },

@@ -132,7 +132,6 @@ export const atOven: After<'level3'> = {
     level3.show('ovenbutton');
   },
   'ninu2 laugh'() {
-    stop('laughSND');
     showHint('h_asktable');
     level3.send('ninu2', 'normal');
   },

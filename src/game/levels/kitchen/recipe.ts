@@ -169,7 +169,6 @@ const bowl: readonly Errand<'level3'>[] = [
       },
       'ninu1 laugh'() {
         showHint('h_whisk');
-        stop('laughSND');
         level3.send('ninu1', 'normal');
       },
     },

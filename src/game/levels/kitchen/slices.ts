@@ -1,6 +1,6 @@
 /** Brush and spoon go over the four slices: each dip butters two, and each spoonful covers one. */
 import type { WishOf } from '../../../library/cast/index.ts';
-import { play, stop } from '../../../library/sounding.ts';
+import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { type After, each } from '../../after.ts';
@@ -127,7 +127,6 @@ export function asks(wish: WishOf<'level3'>): void {
 function afterClap(): void {
   level3.send('ninu1', 'normal');
   showHint('h_slicesheet');
-  stop('clapSND');
 }
 
 export const overSlices: After<'level3'> = {
@@ -150,7 +149,6 @@ export const overSlices: After<'level3'> = {
   ...each(NAMES, { 'dropmix begins': () => level3.send('hand', 0), dropmix: afterMixtureDrop }),
   'ninu1 glovesnice': () => asks('h_foodsheet'),
   'ninu1 gloveslaugh'() {
-    stop('laughSND');
     asks('h_spoon');
   },
 };

@@ -126,7 +126,6 @@ export const begins: After<'level2'> = {
   'ninu2 laugh'() {
     showHint('h_askfront');
     level2.send('ninu2', 'normal');
-    stop('laughSND');
   },
 };
 

@@ -136,16 +136,6 @@ function afterHurray(): void {
   level2.playFrom('chklist', 'goback');
 }
 
-function afterLaugh(): void {
-  stop('laughSND');
-  afterHurray();
-}
-
-function afterClap(): void {
-  afterHurray();
-  stop('clapSND');
-}
-
 function afterNice(): void {
   stop('niceSND');
   afterHurray();
@@ -223,9 +213,9 @@ export const shops: After<'level2'> = {
   'zoomninu wrong': missed(2),
   'zoomninu focus': missed(0),
 
-  'zoomninu zoomlaugh': afterLaugh,
+  'zoomninu zoomlaugh': afterHurray,
   'zoomninu hurray': afterHurray,
-  'zoomninu clap': afterClap,
+  'zoomninu clap': afterHurray,
   'zoomninu nice': afterNice,
   'chklist goback': closeView,
   'inZoomdairy goback begins': zoomOut('dairyDone'),
