@@ -1,6 +1,7 @@
 /**
- * What a level tells of itself. All that belongs to one level stands in its own file in `levels/`; what is
- * the same everywhere stands here and in the modules beside. `levels/nursery.ts` is the example.
+ * What a level tells of itself. All that belongs to one level stands in its own file in `levels/`, or in
+ * its own folder, which begins at `index.ts`; what is the same everywhere stands here and in the modules beside.
+ * `levels/nursery.ts` is the example.
  */
 import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
 import type { Point } from '../runtime/geometry.ts';
