@@ -1,11 +1,11 @@
 /** Takes the outlines of our lettering over from its font: `npx tsx tools/letters.ts`, after a change of the font. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import opentype from 'opentype.js';
-import { root } from './svg.ts';
+import { FONT, root } from './svg.ts';
 
 const CHARACTERS = " !$'()+,-.:?0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyzé–…";
 
-const file = readFileSync(`${root}pictures/kit/fredoka.ttf`);
+const file = readFileSync(FONT);
 const font = opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));
 const lines = [...CHARACTERS].map(character => {
   const glyph = font.charToGlyph(character);

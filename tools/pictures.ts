@@ -11,7 +11,7 @@ import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
 import { SOLID } from '../src/runtime/hits.ts';
 import { commandLine, refuse } from './command-line.ts';
-import { draw, fill, root, size } from './svg.ts';
+import { draw, FONT, fill, root, size } from './svg.ts';
 
 const JPEG = new Set(
   'bgppp dfsdfsd kichan level4 level2 levrgrel1 sdfg step3bg Stp001 stp8 Untitled7 welcodsgme'.split(' '),
@@ -119,6 +119,14 @@ interface Job {
   trims: boolean;
 }
 
+/** What all pictures are drawn with: when it changes, they are drawn anew. */
+function drawnWith(): string {
+  const { devDependencies: versions } = JSON.parse(readFileSync(`${root}package.json`, 'utf8'));
+  const hash = createHash('sha1').update(`${versions['@resvg/resvg-js']} ${versions.sharp}`);
+  for (const file of [`${root}tools/pictures.ts`, `${root}tools/svg.ts`, FONT]) hash.update(readFileSync(file));
+  return hash.digest('hex');
+}
+
 export async function buildPictures(www = `${root}www/`) {
   mkdirSync(`${www}images`, { recursive: true });
   mkdirSync(`${root}.cache`, { recursive: true });
@@ -126,7 +134,7 @@ export async function buildPictures(www = `${root}www/`) {
   const before: { [file: string]: Drawn } = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
   const after: { [file: string]: Drawn } = {};
   const jobs: Job[] = [];
-  const tool = readFileSync(new URL(import.meta.url), 'utf8');
+  const tool = drawnWith();
   const sizes: { [id: string]: [number, number] } = {};
   const add = async (id: string, file: string) => {
     const svg = source(id);

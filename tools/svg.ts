@@ -5,6 +5,7 @@ import { renderAsync } from '@resvg/resvg-js';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const kit = `${root}pictures/kit/`;
+export const FONT = `${kit}fredoka.ttf`;
 const inside = (svg: string) => svg.replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$/g, '');
 
 /** Gradients and classes of every material, from its four tones: light, base, shade, line. */
@@ -45,6 +46,6 @@ export function draw(svg: string, scale: number) {
   const finer = Number(svg.match(/^<svg[^>]* data-finer="([\d.]+)"/)?.[1] ?? 1);
   return renderAsync(svg, {
     fitTo: { mode: 'zoom', value: scale * finer },
-    font: { fontFiles: [`${kit}fredoka.ttf`], loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
+    font: { fontFiles: [FONT], loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
   });
 }
