@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
-import { asks } from '../src/game/hints.ts';
+import { asks, hintId } from '../src/game/hints.ts';
 import { child, game, leave, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
@@ -37,6 +37,17 @@ test('in whichever order the fruits come, each is cut once, and the tray is laid
     const told = said.filter(line => /^wish|cutterlaugh/.test(line)).map(line => line.split(' ').at(-1));
     assert.deepEqual(told, story(order));
     for (const dish of ['plate1', 'kabab', 'glass1', 'chilli1'] as const) assert(level4.thing(dish)?.visible, dish);
+  }
+});
+
+test('once the child has done what Ninu frets for, she frets no more', () => {
+  const frets = () => /tense|sobbing/i.test(game.currentBaby?.currentLabel ?? '');
+  openLevel(4);
+  while (!happy()) {
+    for (let i = 0; i < 600 && !frets(); i++) wait();
+    const wish = hintId();
+    assert(frets() && child(20, () => hintId() !== wish || happy()), wish);
+    assert(!frets(), `after ${wish}`);
   }
 });
 

@@ -10,7 +10,7 @@ import { Renderer } from '../src/runtime/renderer.ts';
 import type { Images } from '../src/runtime/seen.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
 import { Picture, Shape, type Thing } from '../src/runtime/thing.ts';
-import type { Definition, Key, Track } from '../src/runtime/timeline.ts';
+import { type Definition, type Key, placeAt, type Track } from '../src/runtime/timeline.ts';
 import { runTweens, tween } from '../src/runtime/tweens.ts';
 
 let said: string[] = [];
@@ -186,6 +186,10 @@ test('numbers move between keys, braking when told; what jumps is there at once'
     return scene.find('square')?.x;
   });
   assert.deepEqual(xs, [0, 2, 4, 6, 8, 9.5, 10, 50, 50]);
+
+  const there = { x: 2, y: 4, scaleX: 3, scaleY: 5, skewX: 6, skewY: 8, regX: 10, regY: 12, alpha: 0 };
+  const halfway = { x: 1, y: 2, scaleX: 2, scaleY: 3, skewX: 3, skewY: 4, regX: 5, regY: 6, alpha: 0.5 };
+  assert.deepEqual(placeAt([key(0), key(2, { ...there, glide: 0 })], 1), halfway);
 });
 
 test('a script may take its own level away and start the next one', () => {

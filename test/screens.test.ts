@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
+import { setUpLinks } from '../src/game/links.ts';
 import { levels } from '../src/library/cast/index.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { multiply } from '../src/runtime/geometry.ts';
@@ -62,6 +63,11 @@ test('every page has its links, every level all that its rules call by name', ()
     for (const link of ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn.fullScreen1', 'BtnNIX', 'moreBtn']) {
       assert.ok(clip.find(link), `${page}: ${link}`);
     }
+    setUpLinks();
+    const shown = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnNIX', 'moreBtn'].filter(
+      link => clip.find(link)?.visible,
+    );
+    assert.deepEqual(shown, ['BtnNIX'], page);
   }
   for (const [i, story] of stories.entries()) {
     const level = show(story);

@@ -70,6 +70,15 @@ test('the fridge gives nothing until a door slides, and either door gives all th
   }
 });
 
+test('on the list nothing covers a good', () => {
+  const { stage, panel, wait } = stand('MC_CheckList_in');
+  for (const [good, { section, thing }] of rows) {
+    panel.goTo(section.replace('sec', ''));
+    wait(1);
+    assert.equal(reach(stage, panel.find(thing) as Thing), 1, good);
+  }
+});
+
 test('whoever taps a pile takes what lies on top', () => {
   const PILES = { lower2: 'butter1', lower4: 'butter2', tin0: 'sheet', tray1: 'pan', loaf5: 'bread5', left0: 'egg1' };
   const shelves = Object.keys(SECTIONS).map(stand);
