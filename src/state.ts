@@ -44,6 +44,7 @@ const run = () => ({
   mixCount: 0,
 
   // The shop
+  /** How many sections of the shop she is done with, or fruits. */
   totalToyCount: 0,
   dairyDone: false,
   foodDone: false,
@@ -62,6 +63,7 @@ const run = () => ({
   isMix: false,
   isBake: false,
   trayLabel: 'blank',
+  /** The whisk waits to be stirred. */
   LineDraw: false,
   lineCounter: 0,
   panelCount: 0,
@@ -72,8 +74,10 @@ const run = () => ({
   tempBread: null as Clip | null,
 
   // The counter and the table
+  /** How often it was opened. */
   openFridge: 0,
   cutCount: 0,
+  /** Ninu's own bites of the quiches. */
   askCount: 0,
   birdeatCount: 0,
   bunnyeatCount: 0,

@@ -63,21 +63,23 @@ export function removeStep(): void {
   game.currentStep = null;
 }
 
+/** In its first tick all have come on stage, and can be sent somewhere. */
+function setInitState(level: Level): void {
+  game.canShow = false;
+  prepare(level.start);
+  // Whoever taps where the hand points means what lies under it.
+  here.tappable('hand', false);
+  here.tappable('bighand', false);
+  level.begin();
+}
+
 /** Every tick, after all clips have moved on. */
 function update(): void {
   const level = running();
   if (game.levelUp) return;
   if (game.isHappy && ++game.happyCnt >= HAPPY) return call.ShowLevelUp();
 
-  // Now all have come on stage, and can be sent somewhere.
-  if (game.canShow) {
-    game.canShow = false;
-    prepare(level.start);
-    // Whoever taps where the hand points means what lies under it.
-    here.tappable('hand', false);
-    here.tappable('bighand', false);
-    level.begin();
-  }
+  if (game.canShow) setInitState(level);
   if (game.Paused) return;
 
   if (hangs) hangs.ticks++;

@@ -11,8 +11,8 @@ type Together = Readonly<Record<string, number>>;
 const HEIGHT = 10;
 
 /**
- * Whoever of these is under the finger hops, and so does the wish in its bubble. The topmost are told first,
- * the furniture not at all: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
+ * Whoever of these is under the finger hops, and so does the wish in its bubble. The topmost are told first:
+ * `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
  */
 export const hopping = (...loose: readonly (string | Together)[]) => {
   const all = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));

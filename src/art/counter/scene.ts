@@ -1,4 +1,4 @@
-/** The counter: the kitchen on the second day, with fruit in the fridge and a tray to lay. */
+/** The counter: the kitchen after the baking, with fruit in the fridge and a tray to lay. */
 import { at, box, clip, downwards, drawing, holder, middle, zone } from '../../library/clips.ts';
 import { lies } from '../kitchen/worktable.ts';
 import { behind } from '../ninu/beside.ts';

@@ -2,6 +2,7 @@
 import { at, clip, drawing, on, picker, stateClip, unseen } from '../../library/clips.ts';
 import { figure, rig } from '../../library/pose.ts';
 import { butter, filling, hot, raw, toast, topping } from './bread.ts';
+import { PLACES } from './trays.ts';
 
 /** Two of them lie mirrored; brush and spoon still come from the right, as they are held. */
 for (const [name, mirrored] of [
@@ -34,10 +35,10 @@ clip(
   'bakingsheetcopy',
   {
     ...on('1', {
-      brdslice4: at('breadcopy10', 81, 10),
-      brdslice2: at('breadcopy8', -22.5, 8.5, { mirror: true }),
-      brdslice3: at('breadcopy9', 29, -12),
-      brdslice1: at('bread', -73, -12, { mirror: true }),
+      brdslice4: at('breadcopy10', ...PLACES[0]),
+      brdslice2: at('breadcopy8', ...PLACES[1]),
+      brdslice3: at('breadcopy9', ...PLACES[2]),
+      brdslice1: at('bread', ...PLACES[3]),
     }),
     area: drawing(0, 0, { path: 'M-125.6 -55.9h251v109.9h-251Z', fill: unseen }, { on: '2' }),
     sheet: at('ttdsdsdsd', 0.5, -0.7, { on: '0-1' }),

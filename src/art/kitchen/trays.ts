@@ -4,18 +4,16 @@ import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
 
 /** Where the slices lie: two in front, over the two behind. */
-const PLACES = [
-  { x: 81, y: 10 },
-  { x: -22.5, y: 8.5, mirror: true },
-  { x: 29, y: -12 },
-  { x: -73, y: -12, mirror: true },
+export const PLACES = [
+  [81, 10, {}],
+  [-22.5, 8.5, { mirror: true }],
+  [29, -12, {}],
+  [-73, -12, { mirror: true }],
 ] as const;
 
 /** A sheet with four slices, all on this frame. */
 export function tray(show: number, scale = 1, down = 0): At[] {
-  const lying = PLACES.map(({ x, y, ...how }) =>
-    at('breadcopy_1', x * scale, y * scale + down, { ...how, scale, show }),
-  );
+  const lying = PLACES.map(([x, y, how]) => at('breadcopy_1', x * scale, y * scale + down, { ...how, scale, show }));
   return [...lying, at('_254', -126.5 * scale, -42 * scale + down, { scale: 1.278 * scale })];
 }
 
@@ -24,16 +22,21 @@ const asCooked = (clip: Clip) => {
   clip.stop();
   clip.goTo(game.trayLabel);
 };
-/** Its frame with buttered bread. */
-export const BUTTERED = 4;
+/** Its frames, by what lies on it. */
+export const WITH = { withmix: 2, finalfood: 3, slicesheet: 4, bake: 5 } as const;
 
 const held = [0.941, -6.3] as const;
 picker(
   'bakingsheetcopy2',
   7,
-  { 2: tray(2, ...held), 3: tray(3, ...held), [BUTTERED]: tray(0, ...held), 5: tray(1, ...held) },
   {
-    labels: { blank: 1, withmix: 2, finalfood: 3, slicesheet: BUTTERED, bake: 5, blank1: 6 },
+    [WITH.withmix]: tray(2, ...held),
+    [WITH.finalfood]: tray(3, ...held),
+    [WITH.slicesheet]: tray(0, ...held),
+    [WITH.bake]: tray(1, ...held),
+  },
+  {
+    labels: { blank: 1, ...WITH, blank1: 6 },
     scripts: { 0: asCooked, 1: asCooked },
   },
 );

@@ -12,7 +12,7 @@ import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../rules.ts';
 
 /** Ticks until her mother frets. */
-const PATIENCE = 80;
+const MUMMYS_PATIENCE = 80;
 
 /** Where there are several of a thing, one is taken: the rest is seen, but takes no more taps until it is eaten. */
 const TAPPED = {
@@ -176,7 +176,6 @@ const after: After<'level5'> = {
   },
 
   'mom2 comein'() {
-    stop('eatSND', 'appearSND');
     level5.send('ninu2', 'lookmom');
     level5.send('mom2', 'sayhi');
   },
@@ -231,6 +230,16 @@ function afterLaugh(): void {
   level5.send('ninu2', 'normal');
 }
 
+/** Her mother waits for her plate. */
+function momReaction(): void {
+  if (!asks(['h_mommini'])) return;
+  if (game.charresponseTime >= MUMMYS_PATIENCE) {
+    if (level5.find('mom2')?.currentLabel === 'normal') level5.send('mom2', 'tense');
+    game.charresponseTime = 0;
+  }
+  game.charresponseTime++;
+}
+
 export const dining: Level<'level5'> = {
   start: [
     { names: ['bird', 'ninu2', 'mom1', 'mom2', 'bunny'], taps: true, unseen: 'blank' },
@@ -278,15 +287,7 @@ export const dining: Level<'level5'> = {
   patience: 90,
   ponders: ['h_mommini'],
 
-  /** Her mother waits for her plate. */
-  eachTick() {
-    if (!asks(['h_mommini'])) return;
-    if (game.charresponseTime >= PATIENCE) {
-      if (level5.find('mom2')?.currentLabel === 'normal') level5.send('mom2', 'tense');
-      game.charresponseTime = 0;
-    }
-    game.charresponseTime++;
-  },
+  eachTick: momReaction,
 
   after,
 };

@@ -2,6 +2,7 @@
 import { at, stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
 import { hot, lifting, sheet } from '../../kitchen/ninu/table-moods.ts';
+import { WITH } from '../../kitchen/trays.ts';
 import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
 import { RIM } from './plate.ts';
@@ -16,8 +17,8 @@ stateClip('NI_step7', {
   '#0': flying,
   withfruit: carrying(lifting(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 30, 20, RIM)),
   // Only in the kitchen.
-  withbaketray: carrying(...hot(sheet({ show: 5 }))),
-  withmix: carrying(...hot(sheet({ show: 2 }))),
-  withfinalfood: carrying(...hot(sheet({ show: 3 }))),
+  withbaketray: carrying(...hot(sheet({ show: WITH.bake }))),
+  withmix: carrying(...hot(sheet({ show: WITH.withmix }))),
+  withfinalfood: carrying(...hot(sheet({ show: WITH.finalfood }))),
   '#5': null,
 });

@@ -1,4 +1,4 @@
-/** Ninu on the second day: all that she does at the counter, and all that she does at the fridge. */
+/** Ninu after the baking: all that she does at the counter, and all that she does at the fridge. */
 import { at, stateClip } from '../../../library/clips.ts';
 import { hushing } from '../../ninu/hush.ts';
 import { feels } from '../../ninu/moods.ts';

@@ -3,7 +3,7 @@ import { type At, at, clip, drawing, type How, swap } from '../../../library/cli
 import { figure, pose } from '../../../library/pose.ts';
 import { farTo, holding, nearTo, type Turned, turned } from '../../ninu/turned.ts';
 import { calm, fretting, laughing, sobbing, turnedMoods } from '../../ninu/turned-moods.ts';
-import { BUTTERED } from '../trays.ts';
+import { WITH } from '../trays.ts';
 import { licks } from './work.ts';
 
 /** The oven is on. */
@@ -76,7 +76,7 @@ export const sheet = (how: How = {}) => at('bakingsheetcopy2', -56, 92, { scale:
 /** Her hands at both ends of it. */
 export const ENDS = { near: [33, 100], far: [-110, 105] } as const;
 const holds = (what: At) => holding(what, ENDS.near, ENDS.far);
-const buttered = holds(sheet({ show: BUTTERED }));
+const buttered = holds(sheet({ show: WITH.slicesheet }));
 turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], buttered);
 
 /** It is hot. The level keeps it as far as the cooking is. */
@@ -86,8 +86,8 @@ pose('Babystndstpsobbinhbreadslice', turned, sobbing, ...hot);
 
 // Filled, and done.
 for (const [frets, sobs, show] of [
-  ['Babystndstptensesheetcopy2', 'Babystndstpsobbingsheetcopy2', 2],
-  ['Babystndstptensesheetcopy3', 'Babystndstpsobbingsheetcopy', 3],
+  ['Babystndstptensesheetcopy2', 'Babystndstpsobbingsheetcopy2', WITH.withmix],
+  ['Babystndstptensesheetcopy3', 'Babystndstpsobbingsheetcopy', WITH.finalfood],
 ] as const) {
   const full = holds(sheet({ show }));
   pose(frets, turned, calm, { show: fretting.show }, full);

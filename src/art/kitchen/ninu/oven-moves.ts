@@ -3,6 +3,7 @@ import { type At, from, swap } from '../../../library/clips.ts';
 import type { Move, Times } from '../../../library/place.ts';
 import { pose } from '../../../library/pose.ts';
 import { farTo, nearTo, type Turned, turned } from '../../ninu/turned.ts';
+import { WITH } from '../trays.ts';
 import { ENDS, gloved, sheet } from './oven-moods.ts';
 
 /** Where the sheet lies in the oven, seen from her. */
@@ -42,9 +43,9 @@ const takeOut = (thing: At): Turned[] => [
 ];
 
 pose('Babystndstpdropoven', turned, ...putIn(sheet()));
-pose('Babystndstpdropovencopy', turned, ...putIn(sheet({ show: 2 })));
+pose('Babystndstpdropovencopy', turned, ...putIn(sheet({ show: WITH.withmix })));
 
 pose('Babystndstpdropbreadslice', turned, ...putIn(sheet({ as: 'intray' })), gloved);
 
 pose('Babystndstppickoven', turned, gloved, ...takeOut(sheet({ as: 'intray' })));
-pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet({ show: 3 })));
+pose('Babystndstppickovencopyggg', turned, gloved, ...takeOut(sheet({ show: WITH.finalfood })));

@@ -8,7 +8,7 @@ import { upAndDown } from '../../ninu/eyes.ts';
 import { both, type Front, front, gloved, handsTo } from '../../ninu/front.ts';
 import { held } from '../../ninu/reach.ts';
 import { calm, moods, sobbing, tense } from '../../ninu/waiting.ts';
-import { BUTTERED } from '../trays.ts';
+import { WITH } from '../trays.ts';
 
 export const sheet = (how: How) => at('bakingsheetcopy2', 0.6, 74, { scale: 0.8, as: 'sheet', ...how });
 
@@ -30,7 +30,7 @@ export const mittens: Front = { ...gloved, move: handsTo({ 0: TOGETHER }) };
 const smells: Front = { show: { eyes: swap(upAndDown()) } };
 
 /** With the buttered bread: it is there at once, however her mood changes. */
-const buttered = lifting(sheet({ show: BUTTERED }));
+const buttered = lifting(sheet({ show: WITH.slicesheet }));
 pose('NI_normalsheet', front, calm(), buttered, smells);
 pose('NI_tensesheet', front, tense(), buttered);
 pose('NI_sobsheet', front, sobbing(14, 29), buttered);
@@ -46,8 +46,8 @@ pose('NI_sobbingsheetgloves', front, sobbing(16, 32), ...cooked);
 
 // Filled, and done.
 for (const [frets, sobs, show] of [
-  ['NI_tensesheetcopy2', 'NI_sobbingsheetglovescopy2', 2],
-  ['NI_tensesheetcopy3', 'NI_sobbingsheetglovescopy', 3],
+  ['NI_tensesheetcopy2', 'NI_sobbingsheetglovescopy2', WITH.withmix],
+  ['NI_tensesheetcopy3', 'NI_sobbingsheetglovescopy', WITH.finalfood],
 ] as const) {
   const full = hot(sheet({ show }));
   pose(frets, front, tense(), ...full);

@@ -9,6 +9,9 @@ import { rejoices } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
 import { asks, SLICES } from './slices.ts';
 
+/** The frames of the bowl, of the panel, of Ninu's hands (`eggs.ts`) and of what the whisk stirs are drawn for as many. */
+const EGGS = 3;
+
 const NINU = 'ninu1.ninuhit';
 /** What she works with may be given to her, or put where she works. */
 const WORK = [NINU, 'bowl1'] as const;
@@ -161,7 +164,7 @@ const bowl: readonly Errand<'level3'>[] = [
     after: {
       'ninu1 eggbreak'() {
         backAtTheTable();
-        const ready = game.eggCount >= 3;
+        const ready = game.eggCount >= EGGS;
         if (ready) loop('LaughSound', 'laughSND');
         else showHint('h_egg');
         level3.send('ninu1', ready ? 'laugh' : 'normal');
@@ -214,7 +217,6 @@ const bowl: readonly Errand<'level3'>[] = [
 
 function afterWhiskMix(): void {
   stop('mixSND');
-  game.mixCount = 0;
   nice();
   level3.hide('bowl1.inwhisk');
   level3.send('bowl', 'mix');

@@ -49,6 +49,9 @@ function treat(
   removeDragObject();
 }
 
+const ApplyButter = () => treat('normal', 'applybutter', 'lookbread');
+const DropMixture = () => treat('bake', 'dropmix', 'lookdowngloves');
+
 /** Ninu waits for the next slice. */
 function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
   level3.send('ninu1', waits);
@@ -180,7 +183,7 @@ export const sliceDrops: readonly Drop<'level3'>[] = [
     asked: ['h_brush', 'h_brush1'],
     hidden: true,
     onto: 'sheet',
-    does: () => treat('normal', 'applybutter', 'lookbread'),
+    does: ApplyButter,
   },
   {
     carries: 'drag_spoon',
@@ -196,7 +199,7 @@ export const sliceDrops: readonly Drop<'level3'>[] = [
     asked: 'h_spoon',
     hidden: true,
     onto: 'sheet',
-    does: () => treat('bake', 'dropmix', 'lookdowngloves'),
+    does: DropMixture,
   },
   { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, onto: 'bowl', does: dipsSpoon },
 ];

@@ -100,7 +100,6 @@ export const arrives: After<'level2'> = {
     stop('carArriveSND', 'carSND');
   },
   'car goout'() {
-    level2.send('ninu1', 'laugh');
     // Unless they are on their way into the shop.
     if (level2.thing('btnIcon')?.visible) loop('LaughSound', 'laughSND');
     level2.send('car', 'blank');
