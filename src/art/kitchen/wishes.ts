@@ -40,7 +40,7 @@ wishes('Mc_hintbubblennu2', 35, {
   14: ['h_onion', at('Onionpaket', 455.6, -163.9, { scale: 1.488 })],
   15: ['h_ham', at('slicehamcopy', 456.5, -166, { scale: 1.3 })],
   16: ['h_egg', middle('Bitmap23', 455.5, -167, { scale: 0.6 })],
-  17: ['h_whisk', at('Bitmap24', 405, -181, { scale: 0.565 })],
+  17: ['h_whisk', middle('Bitmap24', 455.5, -166, { scale: 0.72 })],
   19: ['h_spoon', at('spooncopy2', 457, -168, { scale: 0.75, turn: 160, show: 0 })],
   20: [
     'h_bowl',
