@@ -73,14 +73,14 @@ clip(
       `It is cooking time! Mummy is out, and little Ninu is
 hungry. Will you help her to make all the snacks she
 likes? First the two of you go to the shop, and find
-all that goes into the bowl, and the bowl itself. Then
+all that goes into the bowl, and a big whisk, too. Then
 you help her in the kitchen, and bake a whole tray of
 mini quiches. And at last comes the best part of it
 all: you sit down together, and eat! Just tap where
 the little hand points.`,
       { left: 226, right: 600, top: 206, line: 20.6, size: 15.8, ink: '#003333' },
     ),
-    ...row(['_114', 'DSGDYT', 'Bitmap23', 'Bitmap28'], { x: 392, y: 384, gap: 34 }),
+    ...row('shown', ['_114', 'DSGDYT', 'Bitmap23', 'Bitmap28'], { x: 392, y: 384, gap: 34 }),
     board: at('_0220', 430.5, 244.2, { scale: 0.936 }),
     ninu: at('NI_Laughcopy4', 95.9, 307.8, { scale: 0.63, pivot: [0, -0.3] }),
     shadow: at('shdw', 97.2, 455.2, { scale: 1.28 }),

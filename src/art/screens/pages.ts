@@ -1,11 +1,10 @@
 /** The page before a level: what comes next, in words for whoever reads aloud and in pictures for the child. */
 import { at, clip, holder, middle, on } from '../../library/clips.ts';
-import type { PictureName } from '../../library/pictures.ts';
 import { figure } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { front } from '../ninu/front.ts';
 import { links } from './corner.ts';
-import { row } from './row.ts';
+import { row, type Shown } from './row.ts';
 
 holder('level01bg', at('levrgrel1', -358, -275));
 holder('level01bgcopy', at('level2', -362, -318, { scale: [1.15, 1.01] }));
@@ -18,16 +17,21 @@ interface Page {
   text: string;
   /** The first line stands on `top`. */
   at: readonly [left: number, right: number, top: number];
-  things: readonly PictureName[];
+  things: readonly Shown[];
 }
 
 function page(frames: string, { heading, text, at: [left, right, top], things }: Page) {
   return on(frames, {
     [heading]: words(heading, 385, 120, { size: 27.5, ink: '#35739f' }),
     [`told ${heading}`]: column(text, { left, right, top, line: 31.9, size: 24, ink: '#003333' }),
-    ...row(things, { x: 388, y: 376, gap: 16 }),
+    ...row(`shown ${heading}`, things, { x: 388, y: 376, gap: 16 }),
   });
 }
+
+const fruitWand: Shown = {
+  width: 72,
+  put: (x, y) => at('fruitstickdropcopy3', x, y, { scale: 0.64, turn: -97 }),
+};
 
 /** She shows the page, and breathes. */
 const ninu = figure(front, {
@@ -54,9 +58,9 @@ clip(
 But look, there is nothing in the kitchen!
 Will you go shopping with her, and help
 her find all the good things that go into
-her little quiches, and all the bowls and
-spoons that she needs?`,
-      things: ['_102', '_17', '_25', 'Bitmap7', 'jkkuk', '_32', 'DSGDYT'],
+her little quiches, and the whisk and the
+baking sheet that she needs?`,
+      things: ['_102', 'bfghh', '_25', 'Bitmap7', 'jkkuk', '_23', 'DSGDYT'],
     }),
     ...page('2', {
       heading: 'Story 2',
@@ -85,7 +89,7 @@ the shop.`,
 the mini quiches and the fruit wand. Pogo
 and the rabbit are hungry too: give them
 what they like best.`,
-      things: ['bdghh', 'bfgh', '_284', 'Bitmap29'],
+      things: ['bdghh', fruitWand, '_284', 'Bitmap29'],
     }),
     board: at('_150', 132, 83, { scale: 0.895 }),
     ninu: at(ninu, 722, 232, { scale: 0.6 }),

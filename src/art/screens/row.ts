@@ -2,21 +2,27 @@
 import { type At, middle } from '../../library/clips.ts';
 import { type PictureName, sizes } from '../../library/pictures.ts';
 
+/** A picture; or what is made of several, and how wide it stands there. */
+export type Shown = PictureName | { width: number; put: (x: number, y: number) => At };
+
 /** Things side by side around a point, all about as large. */
 export function row(
-  pictures: readonly PictureName[],
+  name: string,
+  things: readonly Shown[],
   { x: centre, y, gap }: { x: number; y: number; gap: number },
 ): Record<string, At> {
-  const large = pictures.map(picture => {
-    const [width, height] = sizes[picture];
-    return { picture, scale: Math.min(48 / height, 74 / width), width };
+  const large = things.map(thing => {
+    if (typeof thing === 'object') return thing;
+    const [width, height] = sizes[thing];
+    const scale = Math.min(48 / height, 74 / width);
+    return { width: width * scale, put: (x: number, y: number) => middle(thing, x, y, { scale }) };
   });
-  let x = centre - large.reduce((sum, { width, scale }) => sum + width * scale + gap, -gap) / 2;
+  let x = centre - large.reduce((sum, { width }) => sum + width + gap, -gap) / 2;
   return Object.fromEntries(
-    large.map(({ picture, scale, width }) => {
-      const thing = middle(picture, x + (width * scale) / 2, y, { scale });
-      x += width * scale + gap;
-      return [picture, thing];
+    large.map(({ width, put }, i) => {
+      const thing = put(x + width / 2, y);
+      x += width + gap;
+      return [`${name} ${i + 1}`, thing];
     }),
   );
 }
