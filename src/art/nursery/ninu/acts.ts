@@ -66,9 +66,9 @@ pose('bodyBabynormal_wid_Pogo', withPogo, {
 /** Who could watch over Remy? Pogo! And Bunny! */
 const idea = thought(
   {
-    remy: at('bro_side_babysleepingnewn', 0, 16, { scale: 0.37, mirror: true }),
-    bunny: comes('42-76', at('Mc_rabbit_normal', 68, -28, { scale: 0.46 })),
-    pogo: comes('24-76', at('parrotnormal', -62, -22, { scale: 0.6, mirror: true })),
+    remy: at('bro_side_babysleepingnewn', 2, 0, { scale: 0.28, mirror: true }),
+    bunny: comes('42-76', at('Mc_rabbit_normal', 84, -18, { scale: 0.39 })),
+    pogo: comes('24-76', at('parrotnormal', -79, -7, { scale: 0.5, mirror: true })),
   },
   77,
 );
