@@ -23,6 +23,8 @@ interface Talk extends Pick<Playing, 'talk' | 'scripts' | 'end'> {
   balloon: readonly [x: number, y: number];
   /** Where her head leans: to the listener. */
   lean: number;
+  /** How far she lifts her arm: about the shoulder, and the forearm to and fro while she speaks. */
+  arm: readonly [whole: number, here: number, there: number];
   /** How she looks while she speaks, and from which of their frames as she turns back. */
   eyes: readonly [left: ClipName, right: ClipName, back: number];
   /** Her voice is heard: her lips move. Else her head and her hand alone speak. */
@@ -31,9 +33,14 @@ interface Talk extends Pick<Playing, 'talk' | 'scripts' | 'end'> {
 }
 
 const atNinu = ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 14] as const;
+/** In the nursery her hand lies on the rail of the cot. */
+const onRail = [-24, 94, 89] as const;
+const toNinu = [7.5, 43, 22] as const;
 
-function talk(name: ClipName, { until, sentence, balloon: [x, y], lean, eyes, aloud, front, ...plays }: Talk): void {
+function talk(name: ClipName, { until, sentence, balloon, lean, arm, eyes, aloud, front, ...plays }: Talk): void {
   const last = until + 8;
+  const [x, y] = balloon;
+  const [whole, here, there] = arm;
   const [left, right, back] = eyes;
   const { from: begin, to: end } = plays.talk ?? { from: 8, to: until };
   const turned = <Move>(move: Move) => ({ 8: move, [until]: move, [last]: {} });
@@ -53,8 +60,9 @@ function talk(name: ClipName, { until, sentence, balloon: [x, y], lean, eyes, al
     },
     move: {
       head: speaking(lean, 0.1 * lean),
-      lowerRight: speaking(43, 22),
-      right: turned({ turn: 7.5 }),
+      lowerRight: speaking(here, there),
+      // The elbow goes first: so her hand rises beside the rabbit's ears.
+      right: { 4: { turn: whole }, [last - 4]: { turn: whole }, [last]: {} },
       armL: turned({ turn: -3, dx: 1.2, dy: -2.7 }),
       forearmL: turned({ dx: 3.9, dy: -3.9 }),
       handL: turned({ dx: 3.9, dy: -3.9 }),
@@ -68,6 +76,7 @@ talk('Mc_GmD1nnu', {
   sentence: 4,
   balloon: [-97.3, -158.9],
   lean: -14.2,
+  arm: onRail,
   eyes: ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 16],
   aloud: true,
   talk: { from: 9, to: 29, times: 2 },
@@ -80,6 +89,7 @@ talk('Mc_GmD1nnucopy', {
   sentence: 1,
   balloon: [-55.6, -167],
   lean: 7.7,
+  arm: onRail,
   eyes: ['gmeyecopy', 'gmeyecopy3', 14],
   front: ['handL', 'forearmL'],
   talk: { from: 8, to: 40, times: 2 },
@@ -91,6 +101,7 @@ talk('Mc_GmD1nnucopy2', {
   sentence: 2,
   balloon: [-86.5, -158.9],
   lean: -7.5,
+  arm: toNinu,
   eyes: atNinu,
   end: true,
 });
@@ -100,6 +111,7 @@ talk('Mc_GmD1nnucopy3', {
   sentence: 3,
   balloon: [-86.5, -158.9],
   lean: -7.5,
+  arm: toNinu,
   eyes: atNinu,
   end: true,
 });
