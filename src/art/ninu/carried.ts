@@ -14,13 +14,17 @@ pose('Babystndstp5_p', turned, withBag, {
   move: { legs: { 12: { turn: 7, dx: 5 }, 24: {} }, ...farTo({ 0: [-58, 100] }), ...nearTo({ 0: [10, 96] }) },
 });
 
-/** One arm is behind Ninu's back, the other holds her in front. */
+/** She sits on one of her grandmother's arms, the other holds her. */
 const reach = reaching(arm(right), { 0: [40, 44] });
 const inArms = (ninu: ClipName, on: string) => {
   const both = figure(granny, {
     frames: 1,
     without: ['shadow', 'armL', 'forearmL', 'handL'],
-    add: { ninu: at(ninu, 96, 14, { scale: 0.83, below: 'armL' }) },
+    add: {
+      ninu: at(ninu, 96, 14, { scale: 0.83, below: 'armL' }),
+      hand: at('Lhand', 120, 152, { pivot: [0, -21], turn: -100, show: 0, below: 'armL' }),
+      forearm: at('gmLlowhand', 70, 150, { pivot: [-6, -37], turn: -68, show: 0, below: 'armL' }),
+    },
     move: { right: reach.whole, lowerRight: reach.fore },
     front: ['right'],
   });
