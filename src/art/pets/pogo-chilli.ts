@@ -59,14 +59,14 @@ export const flame = (start: number, x: number, y: number): At =>
       fill: '#ffd463',
     },
     {
-      on: `${start}-${start + 11}`,
-      turn: -28,
+      on: `${start}-${start + 8}`,
+      turn: 6,
       move: {
         [start]: { grow: 0.2, jump: true },
-        [start + 3]: { grow: 1.05, ease: 1 },
-        [start + 5]: { grow: 0.95, turn: 8 },
-        [start + 7]: { grow: 1, dx: -3, dy: -8 },
-        [start + 11]: { grow: 0.4, dx: -16, dy: -38, alpha: 0 },
+        [start + 2]: { grow: 1.05, ease: 1 },
+        [start + 4]: { grow: 0.95, turn: 8 },
+        [start + 6]: { grow: 1, dy: -4 },
+        [start + 8]: { grow: 0.4, dy: -30, alpha: 0 },
       },
     },
   );

@@ -10,19 +10,35 @@ import { flame, heat, steam } from './pogo-chilli.ts';
 import { gladEye, shadow, spread } from './pogo-parts.ts';
 
 const LOOKS = {
-  down: ['birdeyedown', 'birdeyeleftdown'],
-  glad: [gladEye, gladEye],
-  open: ['birdeyecopy2', 'birdeyeleftcopy'],
-  tears: ['birdeyesobbingcopy', 'birdeyeleftsobbingcopy'],
+  down: [swap('birdeyedown'), swap('birdeyeleftdown')],
+  glad: [swap(gladEye), swap(gladEye)],
+  wide: [swap('birdeyecopy2', 0), swap('birdeyeleftcopy', 0)],
 } as const;
 /** Both eyes. */
 const eyes = (looks: Times<keyof typeof LOOKS>) => {
   const one = (eye: 0 | 1) =>
-    Object.fromEntries(Object.entries(looks).map(([frame, look]) => [frame, swap(LOOKS[look][eye])]));
+    Object.fromEntries(Object.entries(looks).map(([frame, look]) => [frame, LOOKS[look][eye]]));
   return { nearEye: one(0), farEye: one(1) };
 };
 
-const beak = { 0: 0, 9: 4, 16: 2, 22: 5, 27: 2, 32: 5, 37: 2, 42: 5, 51: 0, 60: 4, 67: 2, 71: 0, 88: 5, 92: 2, 95: 5 };
+const beak = {
+  0: 0,
+  9: 4,
+  16: 2,
+  22: 5,
+  27: 2,
+  32: 5,
+  37: 2,
+  42: 5,
+  51: 0,
+  60: 4,
+  67: 2,
+  71: 0,
+  81: 4,
+  88: 5,
+  92: 2,
+  95: 5,
+};
 const burns = {
   0: { alpha: 0 },
   24: { alpha: 0 },
@@ -41,10 +57,10 @@ pose('chillyeating', perched, spread('70-87', flaps), {
   under: { shadow },
   add: {
     steamA: steam(38, -20, -64, 14),
-    steamB: steam(73, -36, -72, -18),
-    steamC: steam(77, -4, -72, 20),
+    flame: flame(71, -43, -66),
+    steamB: steam(80, -36, -72, -18),
+    steamC: steam(81, -4, -72, 20),
     steamD: steam(81, -22, -78, 4),
-    flame: flame(71, -49, -59),
     hotBeak: at('birdmouth', -44, -28, {
       colour: { hue: -40, saturation: 30, brightness: -30 },
       with: 'head trunk',
@@ -63,7 +79,7 @@ pose('chillyeating', perched, spread('70-87', flaps), {
     heat: heat(-30, -28, { with: 'head trunk', below: 'farEye', move: burns }),
   },
   show: {
-    ...eyes({ 0: 'down', 16: 'glad', 30: 'open', 36: 'tears', 51: 'down', 60: 'glad', 69: 'tears', 87: 'glad' }),
+    ...eyes({ 0: 'down', 16: 'glad', 32: 'wide', 51: 'down', 60: 'glad', 69: 'wide', 86: 'glad' }),
     beak,
     nearFoot: { '0-67': null, 68: 0 },
   },
@@ -75,9 +91,10 @@ pose('chillyeating', perched, spread('70-87', flaps), {
       51: {},
       59: leans,
       66: {},
-      72: { turn: 34, dx: 3, dy: -4 },
-      76: { turn: 30, dx: 3, dy: -4 },
-      ...wags(79, 91, 3, { turn: -5 }, { turn: 9 }),
+      72: { turn: 44, dx: 3, dy: -4 },
+      79: { turn: 40, dx: 3, dy: -4 },
+      81: { turn: -5 },
+      ...wags(86, 95, 3, { turn: -5 }, { turn: 5 }),
     },
     trunk: { 66: {}, 69: { scale: [1.04, 0.93] }, 72: { scale: [0.95, 1.08] }, 86: { scale: [0.97, 1.04] }, 95: {} },
     leg: {

@@ -35,7 +35,7 @@ export function spread(on: string, beats: Times<number | 'folded'>) {
       wide: at('Wingsofparrot_fly', -4, -14, {
         ...wing,
         scale: 0.36,
-        below: 'wing',
+        below: 'face',
         move: beat(-60, { turn: 32, scale: 0.23 }),
       }),
       farWide: at('Wingsofparrot_fly', -10, -18, {
