@@ -6,7 +6,7 @@ import { stop } from '../../library/sounding.ts';
 import { clasped, eager } from '../dining/looks.ts';
 import { thanks } from '../dining/talks.ts';
 import { edge } from '../edge.ts';
-import { leftTo, mother, rightTo } from '../family/mother.ts';
+import { HEART, leftTo, mother, rightTo } from '../family/mother.ts';
 import { joy } from '../family/mother-eyes.ts';
 import { glad } from '../ninu/eyes.ts';
 import { front } from '../ninu/front.ts';
@@ -78,26 +78,29 @@ stateClip(
 const thankYou = at('texbnnu7', 151, 29, { scale: 0.85, mirror: true, show: 3 });
 pose('NI_icookthankscopy', front, ...thanks(thankYou));
 
-/** She bends down to Ninu, lays her cheek on her hair, and rocks her. */
+const bent = { dx: 27, dy: 3 };
+/** Her hand still on her heart, she bends down to Ninu, lays her cheek on her hair, and rocks her. */
 const hugs = figure(mother, {
-  frames: 22,
+  frames: 28,
   add: {
-    heart1: at('Heart001', 4, -40, { scale: 0.5, mirror: true }),
-    heart2: at('Heart001', 150, -52, { scale: 0.6, turn: 10 }),
+    heart1: at('Heart001', 4, -40, { scale: 0.5, mirror: true, on: '6-27' }),
+    heart2: at('Heart001', 150, -52, { scale: 0.6, turn: 10, on: '6-27' }),
   },
   show: { mouth: 2, eyes: swap(joy) },
-  rest: { legs: { turn: 9, dx: 13 }, body: { dx: 27, dy: 3 }, head: { turn: 8 } },
   move: {
+    legs: { 6: { turn: 9, dx: 13 } },
     body: {
-      0: { turn: 23 },
-      5: { turn: 23.4, dy: -2 },
-      11: { turn: 24.5 },
-      16: { turn: 23.8, dy: -2 },
-      21: { turn: 23 },
+      6: { ...bent, turn: 23 },
+      11: { ...bent, turn: 23.4, dy: 1 },
+      17: { ...bent, turn: 24.5 },
+      22: { ...bent, turn: 23.8, dy: 1 },
+      27: { ...bent, turn: 23 },
     },
-    ...leftTo({ 0: [70, 75] }),
-    ...rightTo({ 0: [90, 40] }),
+    head: { 0: { turn: 5 }, 6: { turn: 8 } },
+    ...leftTo({ 0: HEART, 6: [70, 75] }),
+    ...rightTo({ 0: null, 6: [90, 40] }),
   },
+  scripts: { 27: clip => clip.playFrom(6) },
 });
 
 stateClip(
