@@ -2,7 +2,7 @@
  * The family car. It is drawn facing left, and always placed mirrored, so that it faces the way it drives.
  * Parked it stands, running it bounces on the spot, and where it brakes it lurches.
  */
-import { type At, at, box, clip, drawing, from, holder, swap } from '../../library/clips.ts';
+import { type At, at, box, clip, drawing, from, holder, itself, swap } from '../../library/clips.ts';
 import { figure, type Pose, pose, rig } from '../../library/pose.ts';
 
 clip('carwheel', { wheel: at('wheel', 0, 0, { move: { 12: { turn: -360 } } }) }, { frames: 13 });
@@ -39,7 +39,7 @@ holder('Symbol53', at('carbac', 0.5, 2.3, { mirror: true }));
 
 export const parts = {
   door: at('cardoor1', 64.4, 0.6, { show: 0 }),
-  ninu: at('Babystndstp5normal', 57, -23, { scale: 0.28, turn: 8.7, pivot: [-0.1, -0.4] }),
+  ninu: at('Babystndstp5normalcar', 57, -23, { scale: 0.28, turn: 8.7, pivot: [-0.1, -0.4] }),
   front: at('carfrontcopy', -12.1, 11.8),
   granny: at('Mc_Gmnormalcopy', -36, 14, { scale: 0.362, turn: 8.7, pivot: [-27.9, 5.4] }),
   frontWheel: at('carwheel', -157.5, 95.5, { scale: 0.95 }),
@@ -131,11 +131,10 @@ pose('carpink02copy3', car, { ...braking, ...emptyAtRest });
 pose('carpink02copy6', car, braking);
 
 /** Its door is open, and then shut. */
-const sits = swap('Babystndstp5normalcar');
 pose('carstop', car, {
   frames: 2,
   without: ['granny'],
-  show: { ...still, door: { 0: OPEN, 1: 0 }, ninu: { 0: sits, 1: null } },
+  show: { ...still, door: { 0: OPEN, 1: 0 }, ninu: { 0: itself, 1: null } },
 });
 /** Its door swings open. */
 pose('carstopcopy', car, {
