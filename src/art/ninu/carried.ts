@@ -3,7 +3,7 @@ import { at, clip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { granny, right } from '../family/granny.ts';
-import { both, front } from './front.ts';
+import { both, front, handsTo } from './front.ts';
 import { withBag } from './outside.ts';
 import { arm, reaching } from './reach.ts';
 import { farTo, nearTo, turned } from './turned.ts';
@@ -45,9 +45,10 @@ const ninu = figure(front, flies);
 const ninuWithBags = figure(front, {
   ...swings,
   rest: { legs: { dx: 4, dy: -26, turn: -4 } },
+  move: { ...swings.move, ...handsTo({ 0: [-26, 113] }) },
   add: {
-    shopping: at('bag01', 2.9, 102.4, { scale: 0.8, mirror: true, below: 'forearmL' }),
-    bag: at('bagf', -45.1, 88.7, { below: 'forearmL' }),
+    shopping: at('bag01', 2.9, 102.4, { scale: 0.8, mirror: true, below: 'forearmR' }),
+    bag: at('bagf', -45.1, 88.7, { below: 'forearmR' }),
   },
 });
 
