@@ -5,7 +5,7 @@ import { spans } from '../../../library/place.ts';
 import { figure, pose, rig } from '../../../library/pose.ts';
 import { play } from '../../../library/sounding.ts';
 import type { Clip } from '../../../runtime/clip.ts';
-import type { Place } from '../../../runtime/geometry.ts';
+import { HOME, type Place } from '../../../runtime/geometry.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { front, handsTo } from '../../ninu/front.ts';
@@ -17,15 +17,18 @@ const named = () => game.storeName as Good;
 /** What she holds up, and how it lies in the trolley. */
 let lifted: { good: Clip; home: Partial<Place> } | undefined;
 
+/** The height of her hands, measured in the trolley: what she names stands on them. */
+const ON_HANDS = -82;
+
 function lift(): void {
   const good = game.currentTrolly?.find(`tr_${named()}`) as Clip | undefined;
   if (!good) return;
   const { x, y, regX, regY, scaleX, scaleY, skewX, skewY } = good;
   lifted = { good, home: { x, y, regX, regY, scaleX, scaleY, skewX, skewY } };
   const [wide, high] = sizeOf(good.definition.name);
-  const size = Math.min(74 / wide, 50 / high);
-  const up = { x: 2, y: -98, regX: 0, regY: 0, scaleX: size, scaleY: size, skewX: 0, skewY: 0 };
-  tween(good, [{ to: up, time: 460, ease: 'back-out' }]);
+  const size = Math.min(74 / wide, 47 / high);
+  const up = { ...HOME, x: 2, y: ON_HANDS - (high * size) / 2, scaleX: size, scaleY: size };
+  tween(good, [{ to: up, time: 290, ease: 'quad-in-out' }]);
 }
 
 function layBack(): void {
@@ -51,13 +54,11 @@ const lips = figure(rig({ lips: at('Babymouth01lipss') }), {
 pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, voice: 24 }), {
   show: { mouth: { 0: swap('Babymouth01lipss', 0), '14-49': swap(lips, itself) } },
   move: {
-    ...handsTo({ 4: [-46, 122], 14: [-42, 98], 49: [-42, 98], 56: null }),
+    ...handsTo({ 7: [-27, 122], 14: [-25, 98], 49: [-25, 98], 56: null }),
   },
   scripts: {
-    3(ninu) {
-      (ninu.find('thint') as Clip | undefined)?.goTo(named());
-      lift();
-    },
+    3: ninu => (ninu.find('thint') as Clip | undefined)?.goTo(named()),
+    7: lift,
     14: () => play(`${named()}Sound`),
     49: layBack,
   },
