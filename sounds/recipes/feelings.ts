@@ -13,6 +13,12 @@ export function mouth(hum: Speech, vowels: Speech): Speech {
   return { ...vowels, c: [...c, c[3]!] };
 }
 
+/** Lips that stay round. */
+export function round(oo: Speech): Speech {
+  const c = middle(oo, 'uw');
+  return { ...oo, c: [c, c] };
+}
+
 const SILENT: Curve = [0, 0, 1, 0];
 
 class Track {
@@ -146,7 +152,7 @@ export function whimper(s: Speech, who: Speaker): Float64Array {
   return vocode(s, t.m, who, 8);
 }
 
-/** "Hmm?": a mouth that is all but closed, on a melody. */
+/** "Hmm?" or "Ooh!": a mouth that is all but closed, or round, on a melody. */
 export function hum(s: Speech, who: Speaker, melody: number[], d: number): Float64Array {
   const pitch = melody.flatMap((v, i) => [i / (melody.length - 1), 360 * 2 ** (v / 12)]);
   const t = new Track(0.2).add(d, 0.2, pitch, [0, 0, 0.125, 1, 0.75, 1, 1, 0], 0.05);

@@ -1,5 +1,5 @@
 /** What Ninu says at the worktable, and how she looks down at her work. */
-import { at, itself, swap } from '../../../library/clips.ts';
+import { at, itself, loopFrom, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { both, type Front, front, gloved, handsTo, leftTo } from '../../ninu/front.ts';
@@ -22,12 +22,12 @@ pose('NI_D01copy', front, says(cook, { grow: '3-14', shrink: '49-56', tilt: 5 })
   end: true,
 });
 
-/** She turns the gloves before her eyes, and claps them to her cheeks. Oh, no! The bread is still in the oven. */
+/** She turns the gloves before her eyes, and claps them to her cheeks. Ooh! */
 const oh = at('texbnnu5', -134.2, -114, { show: 29 });
-pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 16 }), {
+pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 14 }), {
   show: {
-    eyes: { 0: 0, '8-29': swap('NIeyedown', 0), 30: swap('NIeyesidecopy'), 64: 0 },
-    mouth: { 0: 1, '30-59': swap('Babymouth01lipss', 10) },
+    eyes: { 0: 0, '8-29': swap('NIeyedown', 0), 30: swap('NIeye', loopFrom(10)), 64: 0 },
+    mouth: { 0: 1, '32-48': swap('Babymouth01lipss', 10) },
   },
   move: {
     eyes: { 8: { dy: 8 }, 29: { dy: 8 }, 30: { jump: true } },
