@@ -16,7 +16,7 @@ picker(
 );
 picker('Offbutton1', 2, { '0-1': at('_287', -15, -8, { scale: 0.647 }) }, { stops: [0, 1] });
 
-/** The dial, with its bar upright or lying. */
+/** The dial, with its notch above or to the right. */
 const dial = at('_290', -12, -11, { scale: 0.599 });
 picker(
   'btnnn',
