@@ -4,6 +4,9 @@ import { figure, rig } from '../../library/pose.ts';
 import { butter, filling, hot, raw, toast, topping } from './bread.ts';
 import { PLACES } from './trays.ts';
 
+/** Before she takes her gloves off, the quiches steam no more. */
+const cooling = at(figure(rig({ steam: hot }), { stops: [78], move: { steam: { 48: {}, 78: { alpha: 0 } } } }));
+
 /** Two of them lie mirrored; brush and spoon still come from the right, as they are held. */
 for (const [name, mirrored] of [
   ['bread', true],
@@ -21,7 +24,7 @@ for (const [name, mirrored] of [
         ...toast(),
       ],
       withmix: toast(filling),
-      final: [hot, ...toast(topping)],
+      final: [cooling, ...toast(topping)],
     },
     {
       over: { area: at('hit', -2.7, -2.6, { scale: [0.184, 0.115] }) },

@@ -4,7 +4,7 @@ import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
-import { appears } from '../../hop.ts';
+import { appears, vanishes } from '../../hop.ts';
 import { rejoices } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
 import { asks, SLICES } from './slices.ts';
@@ -218,7 +218,7 @@ const bowl: readonly Errand<'level3'>[] = [
 function afterWhiskMix(): void {
   stop('mixSND');
   nice();
-  level3.hide('bowl1.inwhisk');
+  vanishes(level3.thing('bowl1.inwhisk'));
   level3.send('bowl', 'mix');
 }
 
