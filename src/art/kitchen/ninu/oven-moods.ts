@@ -44,8 +44,8 @@ const smell = (first: number, y: number) =>
       move: {
         [first]: { alpha: 0, jump: true },
         [first + 8]: { dx: 18 },
-        [first + 22]: { dx: 62, dy: 6 },
-        [first + 30]: { dx: 92, dy: 14, grow: 0.5, alpha: 0 },
+        [first + 22]: { dx: 80, y: -26 },
+        [first + 30]: { dx: 112, y: -28, grow: 0.3, alpha: 0 },
       },
     },
   );
@@ -54,7 +54,7 @@ const lands = { ease: -1 };
 /** As long as the clock runs: she watches the oven, smells the quiches, licks her lips and hops: are they ready? */
 const impatient = figure(turned, mittens, {
   frames: 144,
-  add: { smell: smell(26, -52), more: smell(36, -34), tongue: licks(72, 12, [-32, -6]) },
+  add: { smell: smell(26, -14), more: smell(36, -36), tongue: licks(72, 12, [-32, -6]) },
   show: {
     nearHand: swap('Symbol107copy'),
     farEye: { 0: swap('Eyebkink0side'), '46-66': swap('Eyebkink0side', 8) },
