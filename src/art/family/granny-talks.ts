@@ -35,7 +35,8 @@ interface Talk extends Pick<Playing, 'talk' | 'scripts' | 'end'> {
 const atNinu = ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 14] as const;
 /** In the nursery her hand lies on the rail of the cot. */
 const onRail = [-24, 94, 89] as const;
-const toNinu = [7.5, 43, 22] as const;
+/** In the shop it must not seem to close on the fruit behind it. */
+const aboveFruit = [7.5, 51, 42] as const;
 
 function talk(name: ClipName, { until, sentence, balloon, lean, arm, eyes, aloud, front, ...plays }: Talk): void {
   const last = until + 8;
@@ -101,7 +102,7 @@ talk('Mc_GmD1nnucopy2', {
   sentence: 2,
   balloon: [-86.5, -158.9],
   lean: -7.5,
-  arm: toNinu,
+  arm: aboveFruit,
   eyes: atNinu,
   end: true,
 });
@@ -111,7 +112,7 @@ talk('Mc_GmD1nnucopy3', {
   sentence: 3,
   balloon: [-86.5, -158.9],
   lean: -7.5,
-  arm: toNinu,
+  arm: aboveFruit,
   eyes: atNinu,
   end: true,
 });
