@@ -98,23 +98,25 @@ clip(
 
 /** Where the shelf stands: a papered wall and a wooden floor, framed in gold. */
 const [WIDE, HIGH] = [273.6, 219.2];
+/** So high that the floor is seen under her basket, not the wall. */
+const FLOOR = 104;
 const sheet = (edge: number) => {
   const [x, y, round] = [WIDE + edge, HIGH + edge, 16 + edge];
   return `M${-x} ${round - y}Q${-x} ${-y} ${round - x} ${-y}H${x - round}Q${x} ${-y} ${x} ${round - y}V${y - round}Q${x} ${y} ${x - round} ${y}H${round - x}Q${-x} ${y} ${-x} ${y - round}Z`;
 };
-const stripes = Array.from({ length: 7 }, (_, i) => `M${-250 + i * 78} ${-HIGH}h39V150h-39Z`).join('');
+const stripes = Array.from({ length: 7 }, (_, i) => `M${-250 + i * 78} ${-HIGH}h39V${FLOOR}h-39Z`).join('');
 holder(
   'gdfgdfg',
   drawing(
     0,
     0,
-    { path: sheet(0), fill: downwards(-HIGH, 150, '#fdeee0', '#fff7ec') },
+    { path: sheet(0), fill: downwards(-HIGH, FLOOR, '#fdeee0', '#fff7ec') },
     { path: stripes, fill: 'rgba(248,214,205,0.35)' },
     {
-      path: `M${-WIDE} 150H${WIDE}V203Q${WIDE} ${HIGH} ${WIDE - 16} ${HIGH}H${16 - WIDE}Q${-WIDE} ${HIGH} ${-WIDE} 203Z`,
-      fill: downwards(150, HIGH, '#f3dcbc', '#e8c79c'),
+      path: `M${-WIDE} ${FLOOR}H${WIDE}V203Q${WIDE} ${HIGH} ${WIDE - 16} ${HIGH}H${16 - WIDE}Q${-WIDE} ${HIGH} ${-WIDE} 203Z`,
+      fill: downwards(FLOOR, HIGH, '#f3dcbc', '#e8c79c'),
     },
-    { path: `M${-WIDE} 150H${WIDE}`, stroke: '#e0bd93', width: 2 },
+    { path: `M${-WIDE} ${FLOOR}H${WIDE}`, stroke: '#e0bd93', width: 2 },
   ),
 );
 holder(
