@@ -123,7 +123,7 @@ shelf(
   { stall },
   {
     sack: stands('potatob', -66, top, { turn: -2 }),
-    ...row('tomatoes', 'tomatobunch', top, 3, 11, 43),
+    ...row('tomatoes', 'tomatobunch', top, 3, 7, 29),
     ...row('onions', 'Onionpaket', top, 2, 58, 75),
     chilli: stands('chillybunch', -25, top, { turn: 2 }),
     brindgal: stands('vang', -63, second, { turn: -4 }),
@@ -133,7 +133,7 @@ shelf(
     apple1: stands('applepaking', -73, third, { turn: -2 }),
     bunch1: stands('bannanaf', -23, third, { mirror: true }),
     banana1: stands('bannanaf', -41, third, { turn: -3 }),
-    ...row('berries', 'stwabberyp', third, 2, 4, 26),
+    ...row('berries', 'stwabberyp', third, 2, 4, 18),
     ...row('watermelon', 'watermelon', third, 3, 46, 76),
     apple2: stands('applepaking', -72, bottom, { turn: 2 }),
     bunch2: stands('bannanaf', -28, bottom, { turn: 3 }),
