@@ -86,11 +86,17 @@ test('a second later the neighbour of what was taken is meant, but not by the fi
 test('who taps the good that she sees on the finger keeps it, and who taps what only stands there gets nothing else', () => {
   openLevel(2);
   const seen = (name: string) => game.currentStep?.find(name);
-  assert(child(300, () => carried() === 'drag_pan'));
-  wait(30);
-  const { x, y } = pointer.at;
-  tap({ x: x + 44, y });
-  assert(covers(game.dragObject as Clip, pointer.at) && !said.includes('play dropSound'));
+  // Beside the pan lies nothing, beside the bread another loaf.
+  for (const good of ['drag_pan', 'drag_bread']) {
+    assert(child(300, () => carried() === good));
+    wait(30);
+    const { x, y } = pointer.at;
+    said.length = 0;
+    tap({ x: x + 44, y });
+    assert(covers(game.dragObject as Clip, pointer.at) && !said.includes('play dropSound'), good);
+    tap({ x: 780, y: 20 });
+    wait(90);
+  }
 
   for (const [view, shelf, ...names] of [
     [3, 'inZoomother', 'flour1', 'flour4'],

@@ -43,8 +43,11 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
 /** What only stands there. */
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
+/** Also asked of a full hand: whoever holds bread and taps more of it wants nothing else. */
 const wanted = (ware: string) =>
-  !DISPLAY.includes(ware) && !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
+  carried() !== `drag_${ware}` &&
+  !DISPLAY.includes(ware) &&
+  !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
@@ -142,13 +145,18 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           does: () => attachDragObject(`drag_${kind(name)}`, path),
         }) as Tap<'level2'>,
     ),
-    // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour.
-    { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true, does: hopping(...wares.values()) },
+    // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour; with a full hand, what it holds.
+    {
+      on: [...wares.keys()] as Tap<'level2'>['on'],
+      exact: true,
+      when: () => !carried(),
+      does: hopping(...wares.values()),
+    },
     // The open pane may lie behind the other: whichever can, slides.
     {
       on: ['door1', 'door2'],
       exact: true,
-      when: () => game.openDoor,
+      when: () => game.openDoor && !carried(),
       does: () => void DOORS.find(door => getHitPoint(door) && slide(door)),
     },
   ],
