@@ -142,10 +142,9 @@ function onMouseDown(): void {
   else if (free) running().otherwise?.();
 }
 
-/** A tap has put down nothing. What she sees on the finger is larger than what she took: its edge may lie over others. */
+/** A tap has put down nothing. */
 function missed(): void {
-  if (!game.dragObject || holdsOn() || (near(2 * BESIDE) && !tapHere(false))) return;
-  running().missed?.();
+  if (game.dragObject && !holdsOn()) running().missed?.(near(2 * BESIDE));
 }
 
 /** A finger that drags something is lifted. */

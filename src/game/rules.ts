@@ -66,8 +66,8 @@ export interface Level<L extends LevelName = LevelName> {
   points: readonly Pointing<L>[];
   /** What a tap of a free hand does that none of the taps answers. */
   otherwise?(): void;
-  /** A tap has put down nothing of what is carried. Untold: it stays on the pointer. */
-  missed?(): void;
+  /** A tap has put down nothing of what is carried, perhaps just beside it. Untold: it stays on the pointer. */
+  missed?(beside: boolean): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
    * at the left to that at the right. Untold: she follows the pointer anywhere.

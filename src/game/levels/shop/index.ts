@@ -8,7 +8,7 @@ import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
 import { begins, ends, floor } from './floor.ts';
 import { sections, shops } from './sections.ts';
-import { fliesHome, shelves, wares } from './shelves.ts';
+import { missed, shelves, wares } from './shelves.ts';
 import { arrives, leaves, street } from './street.ts';
 import { pays, till } from './till.ts';
 import { VIEWS } from './views.ts';
@@ -31,7 +31,7 @@ export const shop: Level<'level2'> = {
 
   taps: [...street.taps, ...floor.taps, ...shelves.taps, ...till.taps],
   drops: [...street.drops, ...floor.drops, ...shelves.drops, ...till.drops],
-  missed: fliesHome,
+  missed,
 
   otherwise: hopping(
     'chklist',

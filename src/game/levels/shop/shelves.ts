@@ -1,6 +1,7 @@
 /** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
 import type { Good } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
+import { tapped } from '../../../runtime/hits.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
@@ -10,6 +11,7 @@ import { resetHint } from '../../hints.ts';
 import { falls, hopping } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
+import { exportRoot, pointer } from '../../stage.ts';
 import { allBought, inTrolly, lookInTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
 import { inView } from './views.ts';
 
@@ -43,11 +45,8 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
 /** What only stands there. */
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
-/** Also asked of a full hand: whoever holds bread and taps more of it wants nothing else. */
 const wanted = (ware: string) =>
-  carried() !== `drag_${ware}` &&
-  !DISPLAY.includes(ware) &&
-  !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
+  !DISPLAY.includes(ware) && !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
@@ -102,7 +101,7 @@ function answerMiss(): void {
 }
 
 /** Goods and the book fly home; Ninu and her card stay on the pointer. */
-export function fliesHome(): void {
+function fliesHome(): void {
   const { dragObject, targetObject } = game;
   if (flow.isTweenPlaying || !dragObject || !targetObject) return;
   if (carried() === 'Dbaby' || carried() === 'drag_card') return;
@@ -116,6 +115,17 @@ export function fliesHome(): void {
     game.targetObject = null;
     removeDragObject();
   });
+}
+
+/** Right under the finger lies something else that can be taken: more of the same is nothing else. */
+function meansAnother(): boolean {
+  const name = tapped(exportRoot, pointer.at)?.name ?? '';
+  return game.canPick && wares.has(name) && wanted(kind(name)) && carried() !== `drag_${kind(name)}`;
+}
+
+/** A good is larger on the finger than on its shelf: whoever taps the edge that she sees keeps it. */
+export function missed(beside: boolean): void {
+  if (!beside || meansAnother()) fliesHome();
 }
 
 export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
@@ -145,18 +155,13 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           does: () => attachDragObject(`drag_${kind(name)}`, path),
         }) as Tap<'level2'>,
     ),
-    // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour; with a full hand, what it holds.
-    {
-      on: [...wares.keys()] as Tap<'level2'>['on'],
-      exact: true,
-      when: () => !carried(),
-      does: hopping(...wares.values()),
-    },
+    // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour.
+    { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true, does: hopping(...wares.values()) },
     // The open pane may lie behind the other: whichever can, slides.
     {
       on: ['door1', 'door2'],
       exact: true,
-      when: () => game.openDoor && !carried(),
+      when: () => game.openDoor,
       does: () => void DOORS.find(door => getHitPoint(door) && slide(door)),
     },
   ],
