@@ -7,7 +7,7 @@ import type { SoundHandle } from './runtime/sound.ts';
 import type { Thing } from './runtime/thing.ts';
 
 /** What each level begins with. */
-const run = () => ({
+const levelState = () => ({
   setting_open: false,
   /** A level's closing scene has begun; 60 ticks later the panel comes. */
   isHappy: false,
@@ -84,7 +84,7 @@ const run = () => ({
 });
 
 /** What stays through the whole visit, until code sets it. */
-const visit = () => ({
+const visitState = () => ({
   /** The player's sound switch. */
   isSound: true,
   Paused: false,
@@ -135,22 +135,24 @@ type Words<Text extends string> = Text extends `${infer Word}${' ' | '\n'}${infe
 export type HandleName = Words<typeof handles>;
 export const handleNames = handles.split(/\s+/) as HandleName[];
 
-type Run = ReturnType<typeof run>;
-type Game = Run & ReturnType<typeof visit> & Record<HandleName, SoundHandle | null>;
+type LevelState = ReturnType<typeof levelState>;
+type Game = LevelState & ReturnType<typeof visitState> & Record<HandleName, SoundHandle | null>;
 
 export const game = {
-  ...run(),
-  ...visit(),
+  ...levelState(),
+  ...visitState(),
   ...Object.fromEntries(handleNames.map(name => [name, null])),
 } as Game;
 
 /** Counts that say how often a clip has played. */
-export type CounterName = { [Name in keyof Run]: Run[Name] extends number ? Name : never }[keyof Run];
+export type CounterName = {
+  [Name in keyof LevelState]: LevelState[Name] extends number ? Name : never;
+}[keyof LevelState];
 
 export function resetScore(): void {
-  Object.assign(game, run());
+  Object.assign(game, levelState());
 }
 
 export function resetVisit(): void {
-  Object.assign(game, run(), visit());
+  Object.assign(game, levelState(), visitState());
 }

@@ -1,11 +1,11 @@
 /** There is no page around the game: nobody shows a mouse, a pause picture or an ad. */
-import { answer, call } from '../src/game/calls.ts';
+import { call, provide } from '../src/game/calls.ts';
 
 /** What was asked for, in order. */
 export const ads: string[] = [];
 
 const nobody = () => undefined;
-answer({
+provide({
   showBlackPatch: nobody,
   showMouse: nobody,
   hideMouse: nobody,

@@ -1,7 +1,7 @@
 /** The page in which the test of the drawing runs: a child plays, and each level is drawn in both ways. */
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
-import { hearMisses } from '../src/runtime/misses.ts';
+import { onMistake } from '../src/runtime/mistakes.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { game } from '../src/state.ts';
 import { play } from './child.ts';
@@ -14,7 +14,7 @@ const PATIENCE = 24 * 60 * 8;
 /** So much of 255 a colour may differ. */
 const SOFT = 20;
 
-hearMisses(() => undefined);
+onMistake(() => undefined);
 
 function paper(): CanvasRenderingContext2D {
   const canvas = document.createElement('canvas');

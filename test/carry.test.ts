@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { carried } from '../src/game/carry.ts';
-import { asks } from '../src/game/hints.ts';
+import { isAsked } from '../src/game/hints.ts';
 import { inView, openView } from '../src/game/levels/shop/views.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
+import { extent } from '../src/runtime/display-list.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
-import { extent } from '../src/runtime/seen.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch, touch } from './child.ts';
 import { child, game, openLevel, said, tap, tapOn, wait } from './playground.ts';
@@ -38,7 +38,7 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   const eyes = () => new Eyes(game.currentStep as Clip);
   assert(child(200, () => eyes().state('chklist') === 'end' && holds('Dobject')()));
   wait(12);
-  const [here, onward, trolley] = [pointer.at, { x: 350, y: 300 }, eyes().at('zoomtrollyhit2')] as [
+  const [here, onward, trolley] = [pointer.position, { x: 350, y: 300 }, eyes().at('zoomtrollyhit2')] as [
     Point,
     Point,
     Point,
@@ -90,10 +90,10 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
   for (const good of ['drag_pan', 'drag_bread']) {
     assert(child(300, () => carried() === good));
     wait(30);
-    const { x, y } = pointer.at;
+    const { x, y } = pointer.position;
     said.length = 0;
     tap({ x: x + 44, y });
-    assert(covers(game.dragObject as Clip, pointer.at) && !said.includes('play dropSound'), good);
+    assert(covers(game.dragObject as Clip, pointer.position) && !said.includes('play dropSound'), good);
     tap({ x: 780, y: 20 });
     wait(90);
   }
@@ -133,7 +133,7 @@ test('what is taken is seen on the finger at once, as large as it lay in the pan
     [5, 'h_chilli', 65],
   ] as const) {
     openLevel(level);
-    assert(child(200, () => asks([wish])));
+    assert(child(200, () => isAsked([wish])));
     const [thing] = nextTouch(game) ?? [];
     if (thing) pointer.press(thing);
     const size = extent(game.dragObject as Clip);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
-import { asks, hintId } from '../src/game/hints.ts';
+import { hintId, isAsked } from '../src/game/hints.ts';
 import { child, game, leave, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
@@ -84,10 +84,10 @@ test('also the second fruit lands at the very edge of the board, and is cut when
   const edge = { x: 285, y: 445 };
   openLevel(4);
   draw(FRUITS);
-  assert(child(60, () => asks(['h_kiwi'])));
+  assert(child(60, () => isAsked(['h_kiwi'])));
   tapOn('fruitplate');
   tap(edge);
-  assert(child(60, () => asks(['h_cutkiwi'])));
+  assert(child(60, () => isAsked(['h_cutkiwi'])));
   tap(edge);
   assert(said.includes('ninu1 cutkiwi'));
 });

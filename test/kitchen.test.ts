@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
-import { asks } from '../src/game/hints.ts';
+import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import { touch } from './child.ts';
@@ -101,30 +101,30 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
     wait();
     return game.dragObject !== null;
   };
-  assert(child(60, () => asks(['h_sheet'])));
+  assert(child(60, () => isAsked(['h_sheet'])));
   assert(drags(sheet, beside));
   assert(!drags(beside, place));
   assert.equal(wishes().at(-1), 'bread');
 
   // Whoever taps her at the oven and slides a little has not put her down.
-  assert(child(100, () => asks(['h_asktable'])));
+  assert(child(100, () => isAsked(['h_asktable'])));
   assert(drags({ x: 275, y: 200 }, { x: 300, y: 200 }));
 
   // The spoon lies close to its bowl.
-  assert(child(200, () => asks(['h_spoon'])));
+  assert(child(200, () => isAsked(['h_spoon'])));
   assert(!drags({ x: 540, y: 462 }, { x: 545, y: 435 }));
 });
 
 test('small fingers hit: the butter lands beside its dish, the gloves are taken at their rim, the spoon with its bowl', () => {
   openLevel(3);
-  assert(child(60, () => asks(['h_butter']) && game.dragObject !== null));
+  assert(child(60, () => isAsked(['h_butter']) && game.dragObject !== null));
   tap({ x: 108, y: 418 });
   assert.equal(game.dragObject, null);
   for (const [wish, at] of [
     ['h_gloves', { x: 596, y: 382 }],
     ['h_spoon', { x: 546, y: 410 }],
   ] as const) {
-    assert(child(200, () => asks([wish])));
+    assert(child(200, () => isAsked([wish])));
     tap(at);
     assert(game.dragObject, wish);
   }

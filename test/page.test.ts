@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
-import { answer } from '../src/game/calls.ts';
+import { provide } from '../src/game/calls.ts';
 import '../src/game/pause.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
@@ -73,7 +73,7 @@ test('an ad service that is ready only after a failure is asked for an ad at onc
 test('an ad silences the game while it is shown; the lock opens at once, and no ad silences it for good', () => {
   const { says } = phone();
   let [unlocked, now] = [0, 0];
-  answer({ levelupLockUnlock: () => void unlocked++ });
+  provide({ levelupLockUnlock: () => void unlocked++ });
   mock.method(performance, 'now', () => now);
   startAds(() => undefined);
   says('done', 'sdk initialized');
@@ -96,7 +96,7 @@ test('an ad silences the game while it is shown; the lock opens at once, and no 
 test('a game that was left is silent, and its level waits behind the pause picture', () => {
   const { tells } = phone();
   const seen: number[] = [];
-  answer({ showBlackPatch: mode => void seen.push(mode), showMouse: () => undefined });
+  provide({ showBlackPatch: mode => void seen.push(mode), showMouse: () => undefined });
   followApp();
   Object.assign(game, { gameStarted: true, gameMode: 'landscape' });
 

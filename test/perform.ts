@@ -5,9 +5,9 @@
  *   → ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']
  */
 import '../src/art/index.ts';
-import { answer } from '../src/game/calls.ts';
+import { provide } from '../src/game/calls.ts';
 import { LEVELS } from '../src/game/engine.ts';
-import { run } from '../src/game/running.ts';
+import { setRunningLevel } from '../src/game/running.ts';
 import { startGame } from '../src/game/screens.ts';
 import { cast, levels } from '../src/library/cast/index.ts';
 import '../src/library/catalogue.ts';
@@ -63,7 +63,7 @@ export function perform(does: string, { level, ticks, game: before }: Scene): st
   game.currentStep = game.currentScreen = scene;
   stage.add(scene);
   const rules = LEVELS[level - 1];
-  if (rules) run(rules);
+  if (rules) setRunningLevel(rules);
 
   usePlayer({
     volume: 1,
@@ -77,7 +77,7 @@ export function perform(does: string, { level, ticks, game: before }: Scene): st
       return { id, loops, volume: 1, stop } satisfies SoundHandle;
     },
   });
-  answer({ startGame: () => void say('startGame') });
+  provide({ startGame: () => void say('startGame') });
 
   // Only who is on stage can be sent to a state.
   stage.advance(-2);
@@ -98,6 +98,6 @@ export function perform(does: string, { level, ticks, game: before }: Scene): st
     stage.advance(tick);
     if (bubble.x !== x || bubble.y !== y) say(`wish at ${bubble.x} ${bubble.y}`);
   }
-  answer({ startGame });
+  provide({ startGame });
   return said;
 }

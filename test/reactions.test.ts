@@ -84,7 +84,7 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
   stage.advance(0);
   const [rest, clap] = ['bodyBabynormal', 'NI_clapcopy'].map(pose => girl.find(pose) as Clip) as [Clip, Clip];
   const part = (name: string) => clap.find(name) as Clip;
-  const seen = (name: string) => clap.settling?.placeOf(part(name)) ?? part(name);
+  const seen = (name: string) => clap.transition?.placeOf(part(name)) ?? part(name);
   const { x, y } = rest.find('handL') as Clip;
   girl.goTo('clap');
   const left: number[] = [];
@@ -96,7 +96,7 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
     left.push(Math.hypot(hand.x - goal.x, hand.y - goal.y) / Math.hypot(x - goal.x, y - goal.y));
     const wrist = apply(matrixOf(forearm), { x: 3.7, y: 19.8 });
     assert.ok(Math.hypot(hand.x - wrist.x, hand.y - wrist.y) < 9, `${tick}`);
-    const eyes = clap.settling?.lookOf(part('eyes'));
+    const eyes = clap.transition?.lookOf(part('eyes'));
     blink.push(eyes instanceof Clip ? eyes.currentFrame : -1);
   }
   assert.deepEqual(
@@ -118,7 +118,7 @@ test('who was out of sight has taken the new pose when she is seen again', () =>
     stage.advance(2 * tick);
     girl.visible = true;
     girl.goTo('clap');
-    assert.equal(clap().settling !== undefined, visible);
+    assert.equal(clap().transition !== undefined, visible);
   }
 });
 

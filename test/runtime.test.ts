@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
 import { type Clip, create, define, makeReady, register, Stage } from '../src/runtime/clip.ts';
+import type { Images } from '../src/runtime/display-list.ts';
 import { HOME } from '../src/runtime/geometry.ts';
-import { covers, tapped } from '../src/runtime/hits.ts';
+import { covers, findTapped } from '../src/runtime/hits.ts';
 import { Pointer } from '../src/runtime/pointer.ts';
 import { recolour } from '../src/runtime/recolour.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
-import type { Images } from '../src/runtime/seen.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
 import { Picture, Shape, type Thing } from '../src/runtime/thing.ts';
 import { type Definition, type Key, placeAt, type Track } from '../src/runtime/timeline.ts';
@@ -205,7 +205,7 @@ test('a script may take its own level away and start the next one', () => {
       },
     },
   });
-  level = show(make({ tracks: [part(watcher), part(end)], left: says('left') }));
+  level = show(make({ tracks: [part(watcher), part(end)], onLeave: says('left') }));
   level.on('tick', says('no tick'));
   tick();
   assert.deepEqual(said, ['left', 'finished', 'next']);
@@ -217,8 +217,8 @@ test('a tap means the topmost thing that takes taps, inside its mask', () => {
   const scene = show(make({ masks, tracks: [part(cup, { mask: 'hole' }), part('square')] }));
   tick();
   const it = inner(scene, cup);
-  it.whole = true;
-  const at = (x: number) => tapped(stage, { x, y: 5 });
+  it.tappedAsWhole = true;
+  const at = (x: number) => findTapped(stage, { x, y: 5 });
   assert.equal(at(2), it);
   assert.equal(at(7), scene.find('square'));
   it.tappable = false;
@@ -265,7 +265,7 @@ test('the pointer is remembered between events; a click begins and ends on the s
   pointer.release({ x: 55, y: 5 });
   pointer.press({ x: 55, y: 5 });
   pointer.release({ x: 58, y: 6 });
-  assert.deepEqual([said, pointer.at], [['down', 'down', 'click'], { x: 58, y: 6 }]);
+  assert.deepEqual([said, pointer.position], [['down', 'down', 'click'], { x: 58, y: 6 }]);
 });
 
 test('while the game loads its clips are made ready, so that no scene waits for them', () => {

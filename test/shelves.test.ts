@@ -7,7 +7,7 @@ import { cast } from '../src/library/cast/index.ts';
 import { rows } from '../src/library/goods.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { apply } from '../src/runtime/geometry.ts';
-import { covers, tapped } from '../src/runtime/hits.ts';
+import { covers, findTapped } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import './alone.ts';
 
@@ -32,7 +32,7 @@ function reach(stage: Stage, good: Thing): number {
       const point = apply(good.stageMatrix, { x: x * wide, y: y * high });
       if (!covers(good, point)) continue;
       all++;
-      if (tapped(stage, point) === good) free++;
+      if (findTapped(stage, point) === good) free++;
     }
   }
   return free / all;
@@ -87,6 +87,6 @@ test('whoever taps a pile takes what lies on top', () => {
   for (const [below, top] of Object.entries(PILES)) {
     const { stage, panel } = shelves.find(({ panel }) => panel.find(below)) as ReturnType<typeof stand>;
     const good = panel.find(below) as Thing;
-    assert.equal(tapped(stage, apply(good.stageMatrix, { x: 0, y: 8 })), panel.find(top), below);
+    assert.equal(findTapped(stage, apply(good.stageMatrix, { x: 0, y: 8 })), panel.find(top), below);
   }
 });

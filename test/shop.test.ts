@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
-import { asks } from '../src/game/hints.ts';
+import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { shop } from '../src/library/cast/shop.ts';
 import { rows } from '../src/library/goods.ts';
@@ -166,7 +166,7 @@ test('the fruit stall opens from its awning down to the floor', () => {
   ]) {
     openGame();
     enter(2);
-    assert(child(300, () => asks(['h_fruitsec'])));
+    assert(child(300, () => isAsked(['h_fruitsec'])));
     tap(at);
     assert(said.includes('zoomScreen fruitsec'), `${at.y}`);
   }
@@ -184,7 +184,7 @@ test('whoever is tapped in the shop hops, and nothing unseen answers instead; th
   // The car drives off before them.
   wait(72);
   hops('outninu1', 'granny1');
-  assert(child(60, () => asks(['h_askfront'])));
+  assert(child(60, () => isAsked(['h_askfront'])));
   hops('drag_book2');
   assert(child(300, () => game.dragObject !== null && eyes().state('Dobject') === 'drag_card'));
   tap({ x: 188, y: 281 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { levels } from '../src/library/cast/index.ts';
 import { Clip, create } from '../src/runtime/clip.ts';
-import { hearMisses } from '../src/runtime/misses.ts';
+import { onMistake } from '../src/runtime/mistakes.ts';
 import { everybody, perform } from './perform.ts';
 
 /** Nobody is ever sent there: the level doesn't tell what would follow. */
@@ -55,7 +55,7 @@ test('whatever state somebody is sent to, their level tells what follows', () =>
       if (!(actor instanceof Clip)) continue;
       const states = [...(actor.definition.labels?.keys() ?? [])].filter(state => {
         let ends = true;
-        hearMisses(miss => {
+        onMistake(miss => {
           ends &&= !miss.startsWith('Nobody tells');
         });
         perform(`${who} ${state}`, { level, ticks: 200 });

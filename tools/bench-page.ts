@@ -1,8 +1,8 @@
 /** The page in which `npm run bench` measures. */
 import { exportRoot } from '../src/game/stage.ts';
+import type { Images } from '../src/runtime/display-list.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
-import type { Images } from '../src/runtime/seen.ts';
 import { LONG } from '../src/runtime/web-sound.ts';
 import { step } from '../test/simulation.ts';
 import { fullest, watch } from './fullest.ts';

@@ -2,7 +2,7 @@
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
-import { hearMisses } from '../src/runtime/misses.ts';
+import { onMistake } from '../src/runtime/mistakes.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game } from '../src/state.ts';
 import { play } from '../test/child.ts';
@@ -27,7 +27,7 @@ export interface Film {
 /** Nobody plays a level for longer. */
 const PATIENCE = 24 * 60 * 15;
 
-hearMisses(mistake => console.log(`Mistake: ${mistake}`));
+onMistake(mistake => console.log(`Mistake: ${mistake}`));
 
 /** What happened since the last picture. */
 let touches: (readonly Point[])[] = [];

@@ -1,7 +1,7 @@
 /** Finds, in the page of `npm run bench`, the moment of a level with most to draw. */
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { Clip } from '../src/runtime/clip.ts';
-import { hearMisses } from '../src/runtime/misses.ts';
+import { onMistake } from '../src/runtime/mistakes.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { game } from '../src/state.ts';
 import { play } from '../test/child.ts';
@@ -17,7 +17,7 @@ export interface Full {
 const LEVEL = 24 * 60 * 8;
 
 // As in the shipped game.
-hearMisses(() => undefined);
+onMistake(() => undefined);
 
 /** A child plays the level; after each of her ticks `look` may end it. */
 export function watch(level: number, look: (tick: number) => boolean): void {

@@ -26,7 +26,7 @@ async function open(): Promise<void> {
   [canvas.width, canvas.height] = [innerWidth * devicePixelRatio, innerHeight * devicePixelRatio];
   canvas.style.cssText = 'position: fixed; inset: 0; width: 100vw; height: 100vh';
   document.body.replaceChildren(canvas);
-  startClock(24, { moves: () => false, tick: () => draw && step(), draw: () => draw?.() });
+  startClock(24, { everyFrame: () => false, tick: () => draw && step(), draw: () => draw?.() });
 }
 
 /** Plays until the level's fullest moment, of which the last second has been seen. */

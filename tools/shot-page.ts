@@ -3,7 +3,7 @@ import '../src/library/catalogue.ts';
 import '../src/art/index.ts';
 import { cast } from '../src/library/cast/index.ts';
 import { Clip, create, Stage } from '../src/runtime/clip.ts';
-import { hearMisses } from '../src/runtime/misses.ts';
+import { onMistake } from '../src/runtime/mistakes.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { draw, extent, layOut, load } from './sheet.ts';
 import type { Order } from './studio.ts';
@@ -63,7 +63,7 @@ export interface Shot {
 
 async function take({ symbol, moments, every, files, scale, background, view }: Order & Shot) {
   const thing = find(symbol);
-  hearMisses(mistake => console.log(`Mistake: ${mistake}`));
+  onMistake(mistake => console.log(`Mistake: ${mistake}`));
   const frames = thing instanceof Clip ? thing.frames : 1;
   if (every) moments = Array.from({ length: Math.ceil(frames / every) }, (_, i) => `${i * every}`);
   const stages = moments.map(moment => atMoment(symbol, moment));

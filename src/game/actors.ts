@@ -7,7 +7,7 @@
 import type { Inside, LabelOf, levels, PathIn, screens } from '../library/cast/index.ts';
 import type { ClipName } from '../library/names.ts';
 import { Clip } from '../runtime/clip.ts';
-import { miss } from '../runtime/misses.ts';
+import { reportMistake } from '../runtime/mistakes.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
 
@@ -25,7 +25,7 @@ class Actors<Named> {
   thing(who: PathIn<Named>): Thing | undefined {
     const stage = this.stage();
     const found = stage?.find(who);
-    if (stage && !found) miss(`${stage.definition.name} has no ${who}`);
+    if (stage && !found) reportMistake(`${stage.definition.name} has no ${who}`);
     return found;
   }
 
@@ -93,7 +93,7 @@ interface Everywhere {
 export const here = new Actors<Everywhere>(level);
 
 /** Anything in the running level, by a path that only its tables know. */
-export const thingAt = (path: string) => here.thing(path as keyof Everywhere);
+export const findThing = (path: string) => here.thing(path as keyof Everywhere);
 
 /** The hint bubble points to the other side, or to this one. */
 export function turnHint(side?: 1 | -1): void {

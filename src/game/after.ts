@@ -12,35 +12,35 @@
 import type { LabelOf, LevelName, levels, Told } from '../library/cast/index.ts';
 import { hearClips } from '../library/telling.ts';
 import { type Clip, Stage } from '../runtime/clip.ts';
-import { miss } from '../runtime/misses.ts';
+import { reportMistake } from '../runtime/mistakes.ts';
 
 /** It gets the clip that has ended. */
-type Answer = (clip: Clip) => void;
-export type Answers<Key extends string = string> = { readonly [key in Key]?: Answer };
+type Handler = (clip: Clip) => void;
+export type Handlers<Key extends string = string> = { readonly [key in Key]?: Handler };
 /** `scene` is the level itself. */
 type Scene<L extends LevelName> = 'scene' | `scene ${LabelOf<Capitalize<L>>}`;
-export type After<L extends LevelName> = Answers<Told<(typeof levels)[L]> | Scene<L>>;
+export type After<L extends LevelName> = Handlers<Told<(typeof levels)[L]> | Scene<L>>;
 
 /** Several parts of a story as one. What follows is told once. */
-export function together<L extends LevelName>(...parts: readonly (After<L> | undefined)[]): After<L> {
-  const all: Record<string, Answer | undefined> = {};
+export function mergeStories<L extends LevelName>(...parts: readonly (After<L> | undefined)[]): After<L> {
+  const all: Record<string, Handler | undefined> = {};
   for (const [key, answer] of parts.flatMap(part => Object.entries(part ?? {}))) {
     if (all[key]) throw new Error(`It is told twice what follows ${key}`);
-    all[key] = answer as Answer;
+    all[key] = answer as Handler;
   }
   return all as After<L>;
 }
 
 /** The same for each of these: `each(['granny1', 'granny3'], { goout() { … } })`. */
-export const each = <Who extends string, State extends string>(who: readonly Who[], answers: Record<State, Answer>) =>
+export const each = <Who extends string, State extends string>(who: readonly Who[], answers: Record<State, Handler>) =>
   Object.fromEntries(
     who.flatMap(one => Object.entries(answers).map(([state, answer]) => [`${one} ${state}`, answer])),
-  ) as Record<`${Who} ${State}`, Answer>;
+  ) as Record<`${Who} ${State}`, Handler>;
 
-const stories = new Map<string, Answers>();
+const stories = new Map<string, Handlers>();
 
 /** What follows in a scene, by its symbol: `tells('Level5', { … })`. */
-export function tells(scene: string, answers: Answers): void {
+export function setStory(scene: string, answers: Handlers): void {
   stories.set(scene, answers);
 }
 
@@ -56,5 +56,5 @@ hearClips((ended, moment) => {
   );
   const answer = keys.map(key => story[key]).find(Boolean);
   if (answer) answer(ended);
-  else miss(`Nobody tells what follows ${keys.join(', or ')}`);
+  else reportMistake(`Nobody tells what follows ${keys.join(', or ')}`);
 });

@@ -1,5 +1,5 @@
 /** What the page and the levels ask of the controller, and the controller of the page. Each puts its part in with `answer`. */
-import { miss } from '../runtime/misses.ts';
+import { reportMistake } from '../runtime/mistakes.ts';
 
 export interface Calls {
   // Between the controller's own modules
@@ -20,13 +20,13 @@ export interface Calls {
   showAd(type: 'interstitial' | 'reward'): void;
 }
 
-const answers: Partial<Calls> = {};
+const provided: Partial<Calls> = {};
 
-export function answer(part: Partial<Calls>): void {
-  Object.assign(answers, part);
+export function provide(part: Partial<Calls>): void {
+  Object.assign(provided, part);
 }
 
 /** `call.startGame()` */
 export const call = new Proxy({} as Calls, {
-  get: (_, name: keyof Calls) => answers[name] ?? (() => miss(`Nobody answers ${name}`)),
+  get: (_, name: keyof Calls) => provided[name] ?? (() => reportMistake(`Nobody answers ${name}`)),
 });

@@ -1,22 +1,22 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
+import { extent } from '../runtime/display-list.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
-import { extent } from '../runtime/seen.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
-import { here, thingAt } from './actors.ts';
+import { findThing, here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
-import { grows } from './hop.ts';
+import { grow } from './hop.ts';
 import { stopBabySound } from './idle.ts';
-import { running } from './running.ts';
+import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
 
 /** Whether the pointer is over a thing, by its shape. */
-export function getHitPoint(path: string, at: Point = pointer.at): boolean {
-  const target = thingAt(path);
+export function getHitPoint(path: string, at: Point = pointer.position): boolean {
+  const target = findThing(path);
   return !!target && covers(target, at);
 }
 
@@ -31,31 +31,31 @@ export function carried(): string | undefined {
  * `attachDragObject('Dbag', 'bag')`, `attachDragObject('drag_bread', 'hitObj2')`.
  */
 export function attachDragObject(what: string, source?: string, sound = true): void {
-  const proxy = thingAt(what.startsWith('D') ? what : 'Dobject');
+  const proxy = findThing(what.startsWith('D') ? what : 'Dobject');
   if (game.dragObject || !proxy) return;
   hold(proxy);
   // To take the right thing is progress, too.
   game.responseTime = 0;
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
-  game.targetObject = (source && thingAt(source)) || null;
+  game.targetObject = (source && findThing(source)) || null;
   if (what === 'Dbaby') {
     // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
     here.hide('hint');
   } else {
-    growsFrom(game.targetObject);
+    growFrom(game.targetObject);
     if (sound) play('clickSound');
   }
   if (game.targetObject) game.targetObject.visible = false;
 }
 
 /** What is taken has the size at once that is seen where it lies, and then the hand's. */
-export function growsFrom(lying: Thing | null | undefined): void {
+export function growFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   const from = lying && extent(lying);
   if (!proxy || !from) return;
   proxy.grown = 1;
-  grows(proxy, from / extent(proxy));
+  grow(proxy, from / extent(proxy));
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */
@@ -65,12 +65,12 @@ export function hold(proxy: Thing): void {
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
-  follow(proxy, pointer.at);
+  moveTo(proxy, pointer.position);
 }
 
-function follow(proxy: Thing, { x, y }: Point): void {
+function moveTo(proxy: Thing, { x, y }: Point): void {
   [proxy.x, proxy.y] = [x, y];
-  const { behindTable } = running();
+  const { behindTable } = runningLevel();
   if (proxy.name !== 'Dbaby' || !behindTable) return;
   const [from, small] = behindTable.left;
   const [to, large] = behindTable.right;
@@ -99,6 +99,6 @@ function attachHand(at: Point): void {
 export function onMouseMove(at: Point, from: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;
-  if (game.dragObject) follow(game.dragObject, at);
-  else running().strokes?.(at, from);
+  if (game.dragObject) moveTo(game.dragObject, at);
+  else runningLevel().strokes?.(at, from);
 }

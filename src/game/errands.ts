@@ -2,19 +2,19 @@
 import type { LevelName, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
 import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
-import { thingAt } from './actors.ts';
+import { findThing } from './actors.ts';
 import type { After } from './after.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
-import { some } from './fits.ts';
+import { listOf } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
-import { falls } from './hop.ts';
-import type { Carried, Cast, Drop, Some, Tap } from './rules.ts';
+import { fall } from './hop.ts';
+import type { Carried, Cast, Drop, OneOrMore, Tap } from './rules.ts';
 
 export interface Errand<L extends LevelName> {
   asked: WishOf<L>;
   /** What is tapped; of several the first is hidden while its picture is carried, */
-  take: Some<NameIn<Cast<L>>>;
+  take: OneOrMore<NameIn<Cast<L>>>;
   /** or this part of it, */
   hides?: PathIn<Cast<L>>;
   /** or nothing. */
@@ -23,7 +23,7 @@ export interface Errand<L extends LevelName> {
   carries: Carried<L>;
   /** What else happens then; the hand points where it belongs, as the level's `points` tell. */
   taken?: () => void;
-  onto: Some<PathIn<Cast<L>>>;
+  onto: OneOrMore<PathIn<Cast<L>>>;
   /** What lies there then: it settles with a little bounce. */
   lands?: PathIn<Cast<L>>;
   /** Who Ninu is where she has been carried. */
@@ -38,7 +38,7 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   on: errand.take,
   asked: errand.asked,
   does() {
-    const { take, hides = some<string>(take)[0], stays, carries, taken } = errand;
+    const { take, hides = listOf<string>(take)[0], stays, carries, taken } = errand;
     attachDragObject(carries as string, stays ? undefined : hides);
     taken?.();
     SetHand();
@@ -59,10 +59,10 @@ export const dropOf = <L extends LevelName>({
   onto,
   does() {
     putDown(next as Wish);
-    if (becomes) game.currentBaby = thingAt(becomes) as Clip;
+    if (becomes) game.currentBaby = findThing(becomes) as Clip;
     put();
-    const landed = lands && thingAt(lands);
-    if (landed) falls(landed, 14);
+    const landed = lands && findThing(lands);
+    if (landed) fall(landed, 14);
   },
 });
 

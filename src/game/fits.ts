@@ -1,6 +1,6 @@
 /** Whether a row of a level's tables counts now. */
 import type { Wish } from '../library/cast/index.ts';
-import { asks } from './hints.ts';
+import { isAsked } from './hints.ts';
 
 interface Row {
   carries?: unknown;
@@ -9,9 +9,9 @@ interface Row {
   when?: () => boolean;
 }
 
-export const some = <T>(one: T | readonly T[]): readonly T[] => (Array.isArray(one) ? one : [one as T]);
+export const listOf = <T>(one: T | readonly T[]): readonly T[] => (Array.isArray(one) ? one : [one as T]);
 
 export function fits({ carries, asked, hidden, when }: Row, holds?: string): boolean {
-  if (holds ? !some(carries).includes(holds) : carries) return false;
-  return (!asked || asks(some(asked), hidden || holds === 'Dbaby')) && (!when || when());
+  if (holds ? !listOf(carries).includes(holds) : carries) return false;
+  return (!asked || isAsked(listOf(asked), hidden || holds === 'Dbaby')) && (!when || when());
 }

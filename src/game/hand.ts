@@ -8,18 +8,18 @@ import { here } from './actors.ts';
 import { carried } from './carry.ts';
 import { fits } from './fits.ts';
 import { hintId } from './hints.ts';
-import { running } from './running.ts';
+import { runningLevel } from './running.ts';
 
 export function SetHand(): void {
   const holds = carried();
-  const row = running().points.find(row => fits(row, holds));
+  const row = runningLevel().points.find(row => fits(row, holds));
   row?.does?.();
   if (row?.hand !== undefined) here.send('hand', row.hand);
 }
 
 /** The hint bubble has grown in. */
 export function actHint(): void {
-  game.ninuHintCalled = !running().ponders?.includes(hintId() as Wish);
+  game.ninuHintCalled = !runningLevel().ponders?.includes(hintId() as Wish);
   game.responseTime = 0;
   SetHand();
 }

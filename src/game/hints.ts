@@ -5,7 +5,7 @@
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
-import { appears } from './hop.ts';
+import { appear } from './hop.ts';
 
 /** Ticks between asking for a hint and seeing it. */
 const DELAY = 30;
@@ -20,7 +20,7 @@ export function showHint(id: Wish): void {
 /** The bubble is there at once. */
 export function showHintAtOnce(id: Wish): void {
   here.find('hint.hint')?.goTo(id);
-  appears(here.thing('hint'));
+  appear(here.thing('hint'));
   here.send('hint', 'end');
 }
 
@@ -33,7 +33,7 @@ export function setHintPos(x: number, y: number): void {
 export const hintId = () => here.find('hint.hint')?.currentLabel as Wish | 'blank' | undefined;
 
 /** The bubble has grown in, and one of these stands on it. */
-export function asks(ids: readonly Wish[], hidden = false): boolean {
+export function isAsked(ids: readonly Wish[], hidden = false): boolean {
   const bubble = here.find('hint');
   return bubble?.currentLabel === 'end' && (bubble.visible || hidden) && ids.includes(hintId() as Wish);
 }

@@ -2,11 +2,11 @@
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
-import { thingAt } from './actors.ts';
+import { findThing } from './actors.ts';
 import { pointer } from './stage.ts';
 
 /** What hops as one, by its names in the scene, and how high. */
-type Together = Readonly<Record<string, number>>;
+type Heights = Readonly<Record<string, number>>;
 
 const HEIGHT = 10;
 
@@ -14,24 +14,24 @@ const HEIGHT = 10;
  * Whoever of these is under the finger hops, and so does the wish in its bubble. The topmost are told first:
  * `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
  */
-export const hopping = (...loose: readonly (string | Together)[]) => {
+export const hopping = (...loose: readonly (string | Heights)[]) => {
   const all = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
   const touched = (path: string) => {
-    const thing = thingAt(path);
-    return thing?.visible && thing.connected && covers(thing, pointer.at);
+    const thing = findThing(path);
+    return thing?.visible && thing.connected && covers(thing, pointer.position);
   };
   return () => hop(all.find(together => Object.keys(together).some(touched)));
 };
 
-export function hop(together: Together = {}): void {
+export function hop(together: Heights = {}): void {
   for (const [path, height] of Object.entries(together)) {
-    const thing = thingAt(path);
+    const thing = findThing(path);
     if (thing) tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
   }
 }
 
 /** Put in from above. */
-export function falls(thing: Thing, height = 60): void {
+export function fall(thing: Thing, height = 60): void {
   thing.lift = height;
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }
@@ -40,20 +40,20 @@ export function falls(thing: Thing, height = 60): void {
 const GROWS = { time: 160, ease: 'sine-out' } as const;
 
 /** Grows out of its middle; it counts at once. */
-export function appears(thing: Thing | undefined): void {
+export function appear(thing: Thing | undefined): void {
   if (!thing) return;
   thing.visible = true;
-  grows(thing, 0.2);
+  grow(thing, 0.2);
 }
 
 /** Takes its own size, from so many times that. */
-export function grows(thing: Thing, from: number): void {
+export function grow(thing: Thing, from: number): void {
   thing.grown = from;
   tween(thing, [{ to: { grown: 1 }, ...GROWS }]);
 }
 
 /** Shrinks back into its middle; it counts no more at once. */
-export function vanishes(thing: Thing | null | undefined): void {
+export function vanish(thing: Thing | null | undefined): void {
   if (!thing?.visible) return;
   thing.visible = false;
   thing.remains = 0.8;

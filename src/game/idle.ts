@@ -5,11 +5,11 @@
 import type { cast, LabelOf } from '../library/cast/index.ts';
 import { loop, play, stop } from '../library/sounding.ts';
 import { game } from '../state.ts';
-import { running } from './running.ts';
+import { runningLevel } from './running.ts';
 
 type State = LabelOf<keyof typeof cast>;
 
-export interface Step {
+export interface WaitStep {
   from: State;
   to: State;
   /** Only when she has asked for something. */
@@ -31,7 +31,7 @@ const SOUNDS = {
 };
 
 /** Every level's steps begin with these. */
-export const ladder: readonly Step[] = [
+export const ladder: readonly WaitStep[] = [
   { from: 'normal', to: 'watch', sound: 'watch' },
   { from: 'watch', to: 'tense', asked: true, sound: 'tense' },
   { from: 'watch', to: 'normal' },
@@ -40,12 +40,12 @@ export const ladder: readonly Step[] = [
 ];
 
 /** She looked elsewhere when she had to wait. */
-export const looksAway = (from: State): Step => ({ from, to: 'tense', asked: true, sound: 'tense' });
+export const looksAway = (from: State): WaitStep => ({ from, to: 'tense', asked: true, sound: 'tense' });
 
 type Held = State extends infer One ? (One extends `Expnormal${infer What}` ? What : never) : never;
 
 /** Normal, tense and sobbing with something in her hands, or in the car. */
-export const holding = (what: Held): readonly Step[] => {
+export const holding = (what: Held): readonly WaitStep[] => {
   const [normal, tense, sobbing] = [`Expnormal${what}`, `Exptense${what}`, `Expsobbing${what}`] as State[] as [
     State,
     State,
@@ -63,7 +63,7 @@ const PATIENCE = 80;
 export function babyReaction(): void {
   const baby = game.currentBaby;
   if (!baby) return;
-  const { waits, patience = PATIENCE } = running();
+  const { waits, patience = PATIENCE } = runningLevel();
   if (game.responseTime >= patience) {
     const step = waits.find(
       ({ from, asked, when }) => from === baby.currentLabel && (!asked || game.ninuHintCalled) && (!when || when()),

@@ -3,7 +3,7 @@ import { loop } from '../library/sounding.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';
 
-export function rejoices(): void {
+export function rejoice(): void {
   game.isHappy = true;
   loop('LaughSound', 'laughSND');
   here.send('ninu1', 'happy');

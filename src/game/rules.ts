@@ -6,9 +6,9 @@
 import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
 import type { Point } from '../runtime/geometry.ts';
 import type { After } from './after.ts';
-import type { Step } from './idle.ts';
+import type { WaitStep } from './idle.ts';
 
-export type Some<T> = T | readonly T[];
+export type OneOrMore<T> = T | readonly T[];
 export type Cast<L extends LevelName> = (typeof levels)[L];
 /** What is carried: a proxy, or for `Dobject` what it shows. */
 export type Carried<L extends LevelName> =
@@ -27,30 +27,30 @@ export interface Group<L extends LevelName = LevelName> {
 /** What must be so for a row to count. What is left out doesn't matter. */
 interface When<L extends LevelName> {
   /** One of these wishes stands on the grown bubble. */
-  asked?: Some<WishOf<L>>;
+  asked?: OneOrMore<WishOf<L>>;
   /** The bubble may be hidden. While Ninu is carried it always is. */
   hidden?: true;
   when?: () => boolean;
 }
 
 export interface Tap<L extends LevelName> extends When<L> {
-  on: Some<NameIn<Cast<L>>>;
+  on: OneOrMore<NameIn<Cast<L>>>;
   /** Only a finger right on it means it. */
   exact?: boolean;
   does: () => void;
 }
 
 export interface Drop<L extends LevelName> extends When<L> {
-  carries: Some<Carried<L>>;
+  carries: OneOrMore<Carried<L>>;
   /** Where it belongs, tested by shape. */
-  onto: Some<PathIn<Cast<L>>>;
+  onto: OneOrMore<PathIn<Cast<L>>>;
   does: () => void;
 }
 
 /** Where the pointing hand goes when a wish has grown in, and what is made ready then. */
 interface Pointing<L extends LevelName> extends When<L> {
   /** Untold: for an empty hand. */
-  carries?: Some<Carried<L>>;
+  carries?: OneOrMore<Carried<L>>;
   hand?: number;
   does?: () => void;
 }
@@ -77,7 +77,7 @@ export interface Level<L extends LevelName = LevelName> {
   strokes?(at: Point, from: Point): void;
 
   /** How Ninu shows that she waits. */
-  waits: readonly Step[];
+  waits: readonly WaitStep[];
   /** Ticks until she does. Untold: 80. */
   patience?: number;
   /** Wishes that only she herself can fulfil: she doesn't wait for the child. */

@@ -3,11 +3,11 @@ import type { Level } from './rules.ts';
 
 let level: Level | undefined;
 
-export function run(next: Level): void {
+export function setRunningLevel(next: Level): void {
   level = next;
 }
 
-export function running(): Level {
+export function runningLevel(): Level {
   if (!level) throw new Error('No level runs');
   return level;
 }

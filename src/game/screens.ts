@@ -6,13 +6,13 @@ import type { Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
 import { closing, here, title } from './actors.ts';
-import { type Answers, tells } from './after.ts';
-import { answer, call } from './calls.ts';
+import { type Handlers, setStory } from './after.ts';
+import { call, provide } from './calls.ts';
 import { createStep, LAST_LEVEL, removeStep } from './engine.ts';
 import { flow } from './flow.ts';
-import { hear } from './hearing.ts';
 import { setUpLinks } from './links.ts';
 import { exportRoot } from './stage.ts';
+import { updateVolume } from './volume.ts';
 
 type ScreenName = 'welcome' | 'instruction' | 'creditScreen' | 'levelInstruction' | 'levelUp' | 'youWin';
 
@@ -37,7 +37,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
     if (!button) continue;
     button.name = path.replace('mc.', '');
     button.tappable = true;
-    if (button instanceof Clip) button.whole = true;
+    if (button instanceof Clip) button.tappedAsWhole = true;
   }
   // The panel answers when it is pressed, the other screens when the finger is lifted.
   screen.on(name === 'levelUp' ? 'mousedown' : 'click', target => {
@@ -101,7 +101,7 @@ function setSound(): void {
     const picture = game.welcome?.find(`BtnSound.${face}`);
     if (picture) picture.visible = game.isSound === on;
   }
-  hear();
+  updateVolume();
 }
 
 function toggleSound(): void {
@@ -134,12 +134,12 @@ export function createWelcome(): void {
 }
 
 /** She has whisked, and looks up. */
-tells('Welcome', {
+setStory('Welcome', {
   'animbaby page move'() {
     loop('LaughSound', 'laughSND');
     title.send('animbaby', 'laugh');
   },
-} satisfies Answers<Told<typeof screens.Welcome.inside>>);
+} satisfies Handlers<Told<typeof screens.Welcome.inside>>);
 
 function onDownWelcome(name: string, button: Thing): void {
   if (name === 'BtnSound') return press(button, toggleSound);
@@ -278,7 +278,7 @@ function createWinScreen(): void {
   });
 }
 
-tells('YouWin', {
+setStory('YouWin', {
   'animmom eat': () => closing.send('animmom', 'tasty'),
   'animmom tasty'() {
     closing.send('animbaby', 'thanks');
@@ -289,9 +289,9 @@ tells('YouWin', {
     closing.send('animmom', 'laugh');
     closing.send('animbaby', 'laugh');
   },
-} satisfies Answers<Told<typeof screens.YouWin.inside>>);
+} satisfies Handlers<Told<typeof screens.YouWin.inside>>);
 
-answer({
+provide({
   ShowLevelUp,
   startGame,
   levelupLockUnlock() {

@@ -7,7 +7,7 @@
  *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
  */
 import { define, register } from '../runtime/clip.ts';
-import { miss } from '../runtime/misses.ts';
+import { reportMistake } from '../runtime/mistakes.ts';
 import { type Drawing, type Gradient, Shape } from '../runtime/thing.ts';
 import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast/index.ts';
@@ -15,16 +15,16 @@ import type { ClipName } from './names.ts';
 import {
   type At,
   at,
+  entriesOf,
   type How,
   isTimes,
-  keys,
+  keysOf,
   type Move,
+  placeOf,
   type Shown,
   type Stand,
-  shown,
   spans,
-  stand,
-  stops,
+  symbolsShown,
   type Times,
 } from './place.ts';
 import { type Playing, playing } from './playing.ts';
@@ -45,11 +45,11 @@ export interface ClipOptions extends Playing {
 }
 
 /** Tracks of one thing: one for each symbol that is seen in its place. */
-function tracks(name: string, thing: At, frames: number, way?: Key[]): Track[] {
+function tracksOf(name: string, thing: At, frames: number, way?: Key[]): Track[] {
   const { how, symbol } = thing;
   const { mask, visible, tappable, shadow, colour } = how;
-  const rest = keys(stand(thing.x, thing.y, how), how.move);
-  return shown(symbol, how, frames).map((one: Shown, index) => ({
+  const rest = keysOf(placeOf(thing.x, thing.y, how), how.move);
+  return symbolsShown(symbol, how, frames).map((one: Shown, index) => ({
     name: index ? `${name}_${one.symbol}` : name,
     ...(index && { part: name }),
     symbol: one.symbol,
@@ -68,7 +68,7 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
   const pathsOf = (window: Paths): Mask['paths'] => {
     if (typeof window === 'string' || !window) return [{ frame: 0, path: window }];
     let open: string | null = null;
-    const paths = stops(window).flatMap(({ frame, until, value, limited }) => {
+    const paths = entriesOf(window).flatMap(({ frame, until, value, limited }) => {
       if (limited)
         return [
           { frame, path: value },
@@ -83,16 +83,16 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
   const maskOf = (window: Window): Mask => {
     if (typeof window === 'string' || !window || !('path' in window)) return { paths: pathsOf(window) };
     const { path, x = 0, y = 0, move, whole } = window as Extract<Window, { path: Paths }>;
-    return { paths: pathsOf(path), keys: keys(stand(x, y, {}), move), ...(whole && { whole }) };
+    return { paths: pathsOf(path), keys: keysOf(placeOf(x, y, {}), move), ...(whole && { whole }) };
   };
   return Object.fromEntries(Object.entries(windows).map(([name, window]) => [name, maskOf(window)]));
 }
 
 /** Up to the last frame that anything is told for. */
-export function length(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'frames'>): number {
+export function framesTold(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'frames'>): number {
   const { stops: halts = [], whole = [], through = [], scripts = {}, labels = {}, talk } = how;
   const told = [halts, whole, through, Object.keys(scripts), Object.values(labels), talk?.to ?? 0].flat().map(Number);
-  const until = (times: object) => stops(times as Times<unknown>).map(stop => stop.until);
+  const until = (times: object) => entriesOf(times as Times<unknown>).map(stop => stop.until);
   for (const { how } of things) {
     if (how.on) told.push(...spans(how.on).map(([, last]) => last));
     if (how.move) told.push(...until(how.move));
@@ -104,7 +104,7 @@ export function length(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'f
 /** Things by name, topmost first, then how it plays. */
 export function clip(name: ClipName, things: Things, how: ClipOptions = {}): void {
   define(name, () => {
-    const frames = how.frames ?? length(Object.values(things), how);
+    const frames = how.frames ?? framesTold(Object.values(things), how);
     return definition(name, Object.entries(things), how, frames);
   });
 }
@@ -116,16 +116,16 @@ export function definition(
   how: ClipOptions,
   frames: number,
 ): Definition {
-  const told = length(
+  const told = framesTold(
     things.map(([, thing]) => thing),
     how,
   );
-  if (told > frames) miss(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
+  if (told > frames) reportMistake(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
   const masks = masksOf(how.masks);
   return {
     name,
     ...playing(how, frames),
-    tracks: things.flatMap(([part, thing, way]) => tracks(part, thing, frames, way)),
+    tracks: things.flatMap(([part, thing, way]) => tracksOf(part, thing, frames, way)),
     ...(masks && { masks }),
   };
 }
@@ -141,7 +141,7 @@ const listed = (row: Frame | undefined): readonly (SymbolName | At)[] =>
   Array.isArray(row) ? row : row ? [row as SymbolName | At] : [];
 
 /** A table of what each frame shows. The same symbol on two frames is the same thing. */
-function table(rows: readonly (Frame | undefined)[], home: How & { x?: number; y?: number } = {}): Track[] {
+function tracksOfRows(rows: readonly (Frame | undefined)[], home: How & { x?: number; y?: number } = {}): Track[] {
   const { x = 0, y = 0, ...how } = home;
   const found: (Track & { keys: Key[]; on: [number, number][]; plays: Play[] })[] = [];
   rows.forEach((row, frame) => {
@@ -153,7 +153,7 @@ function table(rows: readonly (Frame | undefined)[], home: How & { x?: number; y
       const count = names.filter(name => name === thing.symbol).length;
       names.push(thing.symbol);
       const name = thing.how.as ?? `${thing.symbol}${count ? `_${count + 1}` : ''}`;
-      const [made] = tracks(name, thing, 1);
+      const [made] = tracksOf(name, thing, 1);
       if (!made) continue;
       const key = { ...(made.keys[0] as Key), frame };
       const play: Play = { mode: 'independent', ...made.plays?.[0], frame };
@@ -184,9 +184,9 @@ function table(rows: readonly (Frame | undefined)[], home: How & { x?: number; y
 export function picker(name: ClipName, frames: number, pictures: Times<Frame>, how: ClipOptions = {}): void {
   define(name, () => {
     const rows: Frame[] = Array.from({ length: frames }, () => null);
-    for (const { frame, until, value } of stops(pictures)) rows.fill(value, frame, until + 1);
+    for (const { frame, until, value } of entriesOf(pictures)) rows.fill(value, frame, until + 1);
     const masks = masksOf(how.masks);
-    return { name, ...playing(how, frames), tracks: table(rows), ...(masks && { masks }) };
+    return { name, ...playing(how, frames), tracks: tracksOfRows(rows), ...(masks && { masks }) };
   });
 }
 
@@ -225,7 +225,7 @@ export function stateClip<Name extends ClipName>(
       Object.entries(things).flatMap(([part, thing]) => {
         const missing = (how.without?.[part] ?? []).map(frameOf);
         const frames = names.map((_, frame) => frame).filter(frame => !missing.includes(frame));
-        return tracks(part, thing, names.length).map(track =>
+        return tracksOf(part, thing, names.length).map(track =>
           missing.length ? { ...track, on: frames.map(frame => [frame, frame] as const) } : track,
         );
       });
@@ -239,7 +239,7 @@ export function stateClip<Name extends ClipName>(
       name,
       ...plays,
       labels,
-      tracks: [...around(how.over), ...table(Object.values(states), how.at), ...around(how.under)],
+      tracks: [...around(how.over), ...tracksOfRows(Object.values(states), how.at), ...around(how.under)],
     };
   });
 }

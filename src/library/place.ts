@@ -130,10 +130,10 @@ export function span(text: string): Span {
 
 export const spans = (text: string): Span[] => text.trim().split(/\s+/).map(span);
 
-const pair = (value: number | readonly [number, number]) => (typeof value === 'number' ? [value, value] : value);
+const asPair = (value: number | readonly [number, number]) => (typeof value === 'number' ? [value, value] : value);
 
-export function stand(x: number, y: number, how: Stand): Place {
-  const [scaleX = 1, scaleY = 1] = pair(how.scale ?? 1);
+export function placeOf(x: number, y: number, how: Stand): Place {
+  const [scaleX = 1, scaleY = 1] = asPair(how.scale ?? 1);
   const [skewX, skewY] = how.skew ?? [0, 0];
   const turn = how.turn ?? 0;
   return {
@@ -151,12 +151,12 @@ export function stand(x: number, y: number, how: Stand): Place {
 }
 
 /** The place of one stop on the way of a thing that rests at `rest`. */
-export function moved(rest: Place, move: Move): Place {
+export function applyMove(rest: Place, move: Move): Place {
   const place = { ...rest };
   const { x, y, dx = 0, dy = 0, scale, skew, mirror, pivot, alpha, turn = 0, grow = 1 } = move;
   place.x = (x ?? rest.x) + dx;
   place.y = (y ?? rest.y) + dy;
-  if (scale !== undefined) [place.scaleX = 1, place.scaleY = 1] = pair(scale);
+  if (scale !== undefined) [place.scaleX = 1, place.scaleY = 1] = asPair(scale);
   if (skew) [place.skewX, place.skewY] = skew;
   if (mirror !== undefined) place.skewY = place.skewX + (mirror ? 180 : 0);
   if (pivot) [place.regX, place.regY] = pivot;
@@ -169,7 +169,7 @@ export function moved(rest: Place, move: Move): Place {
 }
 
 /** What is told for which frames, in their order. `limited`: for these only, not from there on. */
-export function stops<T>(times: Times<T>): { frame: number; until: number; value: T; limited: boolean }[] {
+export function entriesOf<T>(times: Times<T>): { frame: number; until: number; value: T; limited: boolean }[] {
   return Object.entries(times)
     .flatMap(([when, value]) =>
       when.split(' ').map(part => {
@@ -180,12 +180,12 @@ export function stops<T>(times: Times<T>): { frame: number; until: number; value
     .sort((a, b) => a.frame - b.frame);
 }
 
-export function keys(rest: Place, times?: Times<Move>): Key[] {
+export function keysOf(rest: Place, times?: Times<Move>): Key[] {
   if (!times) return [{ frame: 0, ...rest }];
   const list: Key[] = [];
-  for (const { frame, until, value } of stops(times)) {
+  for (const { frame, until, value } of entriesOf(times)) {
     if (!list.length && frame > 0) list.push({ frame: 0, ...rest });
-    const place = moved(rest, value);
+    const place = applyMove(rest, value);
     list.push({ frame, ...place, ...(frame > 0 && !value.jump && { glide: value.ease ?? 0 }) });
     if (until > frame) list.push({ frame: until, ...place });
   }
@@ -202,10 +202,10 @@ export const isTimes = (show?: Show | Times<Show>): show is Times<Show> =>
   typeof show === 'object' && show !== null && !('mode' in show) && !('symbol' in show);
 
 /** What stands in one place over time: one entry for each symbol that is ever seen there. */
-export function shown(symbol: SymbolName, how: How, frames: number): Shown[] {
+export function symbolsShown(symbol: SymbolName, how: How, frames: number): Shown[] {
   const limits = how.on === undefined ? undefined : spans(how.on);
   if (how.show === undefined) return [{ symbol, plays: [], on: limits }];
-  const list = isTimes(how.show) ? stops(how.show) : [{ frame: 0, until: 0, value: how.show, limited: false }];
+  const list = isTimes(how.show) ? entriesOf(how.show) : [{ frame: 0, until: 0, value: how.show, limited: false }];
   const lasting = list.filter(one => !one.limited);
   const found = new Map<SymbolName, Shown>();
   let before: { frame: number; value: Show | undefined } | undefined;

@@ -41,60 +41,60 @@ export interface Talk {
   counter?: CounterName;
 }
 
-export function playing(how: Playing, frames: number): Pick<Definition, 'frames' | 'labels' | 'scripts' | 'left'> {
+export function playing(how: Playing, frames: number): Pick<Definition, 'frames' | 'labels' | 'scripts' | 'onLeave'> {
   const last = frames - 1;
   const scripts: Record<number, Script[]> = {};
-  const script = (frame: number, does: Script) => {
+  const addScript = (frame: number, does: Script) => {
     scripts[frame] = [...(scripts[frame] ?? []), does];
   };
-  for (const frame of how.stops ?? []) script(frame, clip => clip.stop());
-  const takesTaps = (frames: readonly number[] = [], taps: boolean) => {
+  for (const frame of how.stops ?? []) addScript(frame, clip => clip.stop());
+  const stopAndSetTaps = (frames: readonly number[] = [], taps: boolean) => {
     for (const frame of frames) {
-      script(frame, clip => {
+      addScript(frame, clip => {
         clip.stop();
         clip.tappable = taps;
-        clip.whole ||= taps;
+        clip.tappedAsWhole ||= taps;
       });
     }
   };
-  takesTaps(how.whole, true);
-  takesTaps(how.through, false);
+  stopAndSetTaps(how.whole, true);
+  stopAndSetTaps(how.through, false);
   const counters: CounterName[] = [];
 
   if (how.talk) {
     const { sound, from, to, times, says = 'talkSound', counter = 'talkCount' } = how.talk;
     counters.push(counter);
-    if (sound !== undefined) script(sound, () => loop(says, 'TalkSND'));
-    script(from, () => void game[counter]++);
-    script(to, clip => {
+    if (sound !== undefined) addScript(sound, () => loop(says, 'TalkSND'));
+    addScript(from, () => void game[counter]++);
+    addScript(to, clip => {
       if (game[counter] < times) return clip.playFrom(from);
       game[counter] = 0;
       if (sound !== undefined) stop('TalkSND');
     });
   }
-  for (const [frame, does] of Object.entries(how.scripts ?? {})) script(Number(frame), does);
+  for (const [frame, does] of Object.entries(how.scripts ?? {})) addScript(Number(frame), does);
 
   const { end, ends = [], moments = {}, times } = how;
-  const says =
+  const endScript =
     (does?: Script): Script =>
     clip => {
       clip.stop();
       does?.(clip);
       tell(clip);
     };
-  const ended = end && says(end === true ? undefined : end);
-  for (const frame of ends) script(frame, says());
-  for (const [frame, moment] of Object.entries(moments)) script(Number(frame), clip => tell(clip, moment));
+  const endsClip = end && endScript(end === true ? undefined : end);
+  for (const frame of ends) addScript(frame, endScript());
+  for (const [frame, moment] of Object.entries(moments)) addScript(Number(frame), clip => tell(clip, moment));
   if (times) {
     const [plays, counter, on] = times;
     counters.push(counter);
     scripts[0] = [() => void game[counter]++, ...(scripts[0] ?? [])];
-    script(last, clip => {
+    addScript(last, clip => {
       if (game[counter] < plays) return on ? undefined : clip.playFrom(0);
       game[counter] = 0;
-      ended?.(clip);
+      endsClip?.(clip);
     });
-  } else if (ended) script(last, ended);
+  } else if (endsClip) addScript(last, endsClip);
 
   const hushes = [...(how.hushes ?? []), ...(how.talk?.sound === undefined ? [] : (['TalkSND'] as const))];
   const left = () => {
@@ -104,13 +104,13 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   return {
     frames,
     ...(how.labels && { labels: new Map(Object.entries(how.labels)) }),
-    ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(joined)) }),
-    ...((counters.length || hushes.length) && { left }),
+    ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(runInTurn)) }),
+    ...((counters.length || hushes.length) && { onLeave: left }),
   };
 }
 
 /** Scripts of one frame run in turn; when one sends the clip elsewhere, the rest is past. */
-function joined([frame, scripts]: [string, Script[]]): [string, Script] {
+function runInTurn([frame, scripts]: [string, Script[]]): [string, Script] {
   const [only] = scripts;
   if (only && scripts.length === 1) return [frame, only];
   const run: Script = clip => {

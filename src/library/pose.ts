@@ -13,11 +13,11 @@
  */
 import { define } from '../runtime/clip.ts';
 import { HOME, type Place } from '../runtime/geometry.ts';
-import { miss } from '../runtime/misses.ts';
+import { reportMistake } from '../runtime/mistakes.ts';
 import { type Figure, type Key, placeAt } from '../runtime/timeline.ts';
-import { type ClipOptions, definition, length, type Things } from './clips.ts';
+import { type ClipOptions, definition, framesTold, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
-import { type At, but, keys, type Move, moved, type Show, stand, stops, type Times } from './place.ts';
+import { type At, applyMove, but, entriesOf, keysOf, type Move, placeOf, type Show, type Times } from './place.ts';
 
 export interface Group<Part extends string = string> {
   about: readonly [x: number, y: number];
@@ -62,10 +62,10 @@ export function pose<Part extends string, GroupName extends string>(
   figure: Rig<Part, GroupName>,
   ...layers: Pose<Part, GroupName>[]
 ): void {
-  define(name, () => poseOf(name, figure, laid(layers)));
+  define(name, () => poseOf(name, figure, mergeLayers(layers)));
 }
 
-function laid(layers: readonly Pose<string, string>[]): Pose<string, string> {
+function mergeLayers(layers: readonly Pose<string, string>[]): Pose<string, string> {
   const all = Object.assign({}, ...layers);
   for (const key of ['show', 'move', 'add', 'under', 'inside', 'masks', 'scripts'] as const) {
     all[key] = Object.assign({}, ...layers.map(layer => layer[key]));
@@ -93,22 +93,22 @@ export function figure<Part extends string, GroupName extends string>(
 function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   const { rest = {}, show = {}, move = {}, add = {}, under = {}, without = [], inside = {} } = how;
   const told = [...Object.values(move).map(move => ({ move })), ...Object.values(show).map(show => ({ show }))];
-  const { frames = length([...told.map(how => ({ how })), ...Object.values({ ...add, ...under })], how) } = how;
+  const { frames = framesTold([...told.map(how => ({ how })), ...Object.values({ ...add, ...under })], how) } = how;
   for (const [part, way] of Object.entries(move)) {
-    const last = Math.max(...stops(way ?? {}).map(({ until }) => until));
-    if (last >= frames) miss(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);
+    const last = Math.max(...entriesOf(way ?? {}).map(({ until }) => until));
+    if (last >= frames) reportMistake(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);
   }
   const groups = Object.entries(figure.groups);
-  const ways = groups.map(([group]) => keys(moved(HOME, rest[group] ?? {}), move[group]));
+  const ways = groups.map(([group]) => keysOf(applyMove(HOME, rest[group] ?? {}), move[group]));
 
   /** Where a part stands on each frame: its own way, then that of each group it belongs to. */
   const way = (part: string, thing: At): Key[] => {
-    const start = moved(stand(thing.x, thing.y, thing.how), rest[part] ?? {});
-    const own = keys(start, move[part] ?? thing.how.move);
+    const start = applyMove(placeOf(thing.x, thing.y, thing.how), rest[part] ?? {});
+    const own = keysOf(start, move[part] ?? thing.how.move);
     const along = thing.how.with?.split(' ') ?? [];
     const hands = along.flatMap(hand => (figure.parts[hand] ? [way(hand, figure.parts[hand])] : []));
     const belongs = groups.flatMap(([group, { about, parts }], i) =>
-      (parts.includes(part) || along.includes(group)) && (ways[i]?.length ?? 0) > 0 && moves(ways[i] as Key[])
+      (parts.includes(part) || along.includes(group)) && (ways[i]?.length ?? 0) > 0 && hasMoves(ways[i] as Key[])
         ? [{ about, way: ways[i] as Key[] }]
         : [],
     );
@@ -119,19 +119,20 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
         place.x += placeAt(hand, frame).x - placeAt(hand, 0).x;
         place.y += placeAt(hand, frame).y - placeAt(hand, 0).y;
       }
-      for (const { about, way } of belongs) carry(place, about, placeAt(way, frame));
+      for (const { about, way } of belongs) moveWithGroup(place, about, placeAt(way, frame));
       return { frame, ...place };
     });
-    return thin(places);
+    return withoutStraightKeys(places);
   };
 
   for (const [part, { how }] of Object.entries(add)) {
-    if (how.below && !figure.parts[how.below]) miss(`${name}: ${part} lies below ${how.below}, which is nowhere`);
+    if (how.below && !figure.parts[how.below])
+      reportMistake(`${name}: ${part} lies below ${how.below}, which is nowhere`);
   }
   const added = (below?: string) => Object.entries(add).filter(([, thing]) => thing.how.below === below);
   const order = [
     ...added(),
-    ...sorted(Object.keys(figure.parts), figure, how.front ?? [], how.back ?? []).flatMap(part => [
+    ...partsInOrder(Object.keys(figure.parts), figure, how.front ?? [], how.back ?? []).flatMap(part => [
       [part, figure.parts[part] as At] as const,
       ...added(part),
     ]),
@@ -145,11 +146,11 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   return { ...definition(name, things, how, frames), figure: figure.of };
 }
 
-const moves = (way: readonly Key[]) =>
+const hasMoves = (way: readonly Key[]) =>
   way.length > 1 || Object.entries(HOME).some(([name, value]) => way[0]?.[name as keyof Place] !== value);
 
 /** Moves a place with its group: about a point, as one piece. */
-function carry(
+function moveWithGroup(
   place: Place,
   [aboutX, aboutY]: readonly [number, number],
   { x, y, skewX, scaleX, scaleY }: Place,
@@ -165,7 +166,7 @@ function carry(
 }
 
 /** Leaves out the frames that a straight way between their neighbours passes anyway. */
-function thin(along: readonly Key[]): Key[] {
+function withoutStraightKeys(along: readonly Key[]): Key[] {
   const [first] = along;
   const names = (Object.keys(HOME) as (keyof Place)[]).filter(name => along.some(key => key[name] !== first?.[name]));
   const kept: Key[] = [along[0] as Key];
@@ -185,7 +186,7 @@ function thin(along: readonly Key[]): Key[] {
   return kept.length === 2 && names.every(name => kept[0]?.[name] === kept[1]?.[name]) ? kept.slice(0, 1) : kept;
 }
 
-function sorted(parts: string[], { groups }: Rig, front: readonly string[], back: readonly string[]): string[] {
+function partsInOrder(parts: string[], { groups }: Rig, front: readonly string[], back: readonly string[]): string[] {
   const all = (names: readonly string[]) => names.flatMap(name => groups[name]?.parts ?? [name]);
   const [above, below] = [all(front), all(back)];
   const rank = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);

@@ -5,7 +5,7 @@
  *   picker('texbnnu5', 32, { 6: says('No!', [-60.5, -46, 0.56, 0.66], 'mirrored') })
  */
 import { register } from '../runtime/clip.ts';
-import { miss } from '../runtime/misses.ts';
+import { reportMistake } from '../runtime/mistakes.ts';
 import { Shape } from '../runtime/thing.ts';
 import { letters } from './letters.ts';
 import { type At, at, type How } from './place.ts';
@@ -30,7 +30,7 @@ export function lettered(text: string, size: number): string {
 function row(line: string, x: number, y: number, size: number, wider = 0): string {
   let path = '';
   for (const letter of line) {
-    if (!letters[letter]) miss(`The lettering has no ${letter}`);
+    if (!letters[letter]) reportMistake(`The lettering has no ${letter}`);
     const [advance = 0, shape = ''] = letters[letter] ?? [];
     path += place(shape, x, y, size / 1000);
     x += (advance / 1000) * size + (letter === ' ' ? wider : 0);

@@ -1,6 +1,6 @@
 /** The children's ad service. The game never waits for an ad; its answers are fixed texts. */
 import { call } from '../game/calls.ts';
-import { hear } from '../game/hearing.ts';
+import { updateVolume } from '../game/volume.ts';
 import { game } from '../state.ts';
 import { type AdType, phone } from './shell.ts';
 
@@ -88,7 +88,7 @@ export function showAd(type: AdType): void {
   if (!ads.isSDK) return initiatePlugin('kidozSDK');
   game.isAdPlaying = true;
   asked = performance.now();
-  hear();
+  updateVolume();
   phone().ads.show(
     type,
     answer => {
@@ -110,7 +110,7 @@ export function showAd(type: AdType): void {
 
 function over(): void {
   game.isAdPlaying = false;
-  hear();
+  updateVolume();
 }
 
 /** A press in the game: an ad that never answered does not silence it for good. */

@@ -1,7 +1,7 @@
 /** The mouse or the fingers on the canvas. One of them plays. */
 import { pointer } from '../game/stage.ts';
 import type { Point } from '../runtime/geometry.ts';
-import { DRAG } from '../runtime/pointer.ts';
+import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
@@ -36,9 +36,9 @@ function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
 
 export function followFingers(canvas: HTMLElement): void {
   /** Who came down last plays: a thumb that rests on the screen holds up none of the others. */
-  let player: number | undefined;
-  let since = 0;
-  let from: Point = { x: 0, y: 0 };
+  let playingId: number | undefined;
+  let lastMoved = 0;
+  let start: Point = { x: 0, y: 0 };
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -55,14 +55,14 @@ export function followFingers(canvas: HTMLElement): void {
   };
 
   on('pointerdown touchstart', (at, { id, alone }, time) => {
-    if (!alone && time - since < BUSY) return;
-    [player, since, from] = [id, time, at];
+    if (!alone && time - lastMoved < BUSY) return;
+    [playingId, lastMoved, start] = [id, time, at];
     pointer.press(at);
   });
-  on('pointerup touchend', (at, { id }) => id === player && pointer.release(at));
+  on('pointerup touchend', (at, { id }) => id === playingId && pointer.release(at));
   on('pointermove touchmove', (at, { id, hovers }, time) => {
-    if (!hovers && id !== player) return;
-    if (Math.hypot(at.x - from.x, at.y - from.y) > DRAG) [since, from] = [time, at];
+    if (!hovers && id !== playingId) return;
+    if (Math.hypot(at.x - start.x, at.y - start.y) > DRAG_DISTANCE) [lastMoved, start] = [time, at];
     pointer.move(at);
   });
   // The big hand leaves the stage with the mouse.

@@ -6,18 +6,18 @@ import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
 export function startFrames(draw: () => void): void {
-  let seen = pointer.at;
+  let lastPosition = pointer.position;
   startClock(STAGE.fps, {
-    moves(now) {
+    everyFrame(now) {
       // Who has just come waits for a tick: a screen is first seen whole, and only then moves.
-      if (!exportRoot.settled) return false;
-      const follows = seen !== pointer.at && (game.dragObject !== null || !game.isMobile);
-      seen = pointer.at;
-      return runTweens(now) || follows;
+      if (!exportRoot.unchanged) return false;
+      const pointerMoved = lastPosition !== pointer.position && (game.dragObject !== null || !game.isMobile);
+      lastPosition = pointer.position;
+      return runTweens(now) || pointerMoved;
     },
     tick,
     draw() {
-      if (exportRoot.settled && !game.lockGame) draw();
+      if (exportRoot.unchanged && !game.lockGame) draw();
     },
   });
 }

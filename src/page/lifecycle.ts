@@ -1,6 +1,6 @@
 /** The app goes to the background and comes back; the network goes and returns. */
 import { call } from '../game/calls.ts';
-import { hear } from '../game/hearing.ts';
+import { updateVolume } from '../game/volume.ts';
 import { game } from '../state.ts';
 import { ads, initiatePlugin, loadAd } from './ads.ts';
 import { phone } from './shell.ts';
@@ -14,14 +14,14 @@ export function followApp(): void {
 
 function onPause(): void {
   game.active = false;
-  hear();
+  updateVolume();
   if (game.gameStarted && !game.isAdPlaying && game.gameMode === 'landscape') call.callPause();
 }
 
 /** The app has come back: it says so, or else a press in the game proves it. */
 export function inFront(): void {
   game.active = true;
-  hear();
+  updateVolume();
 }
 
 function onOnline(): void {

@@ -1,15 +1,15 @@
 /** Start-up: waits shortly for the app and its ad service, loads everything, and lets the title begin. */
 import './old-browsers.ts';
 import '../art/index.ts';
-import { answer } from '../game/calls.ts';
+import { provide } from '../game/calls.ts';
 import { startController } from '../game/controller.ts';
-import { hear } from '../game/hearing.ts';
 import { playTitleMusic } from '../game/screens.ts';
 import { exportRoot } from '../game/stage.ts';
+import { updateVolume } from '../game/volume.ts';
 import '../library/catalogue.ts';
 import { makeReady } from '../runtime/clip.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
-import { hearMisses } from '../runtime/misses.ts';
+import { onMistake } from '../runtime/mistakes.ts';
 import { Renderer } from '../runtime/renderer.ts';
 import { usePlayer } from '../runtime/sound.ts';
 import { WebSound } from '../runtime/web-sound.ts';
@@ -25,9 +25,9 @@ const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
 /** Nothing waits longer than this for the app or its ad service. */
 const PATIENCE = 3_000;
 
-hearMisses(() => undefined);
+onMistake(() => undefined);
 Object.assign(window, { game });
-answer({ loadAd, showAd });
+provide({ loadAd, showAd });
 
 function init(): void {
   quietPage();
@@ -78,7 +78,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   const pause = images[PAUSE.id];
   if (pause) element('blackpatch').prepend(pause);
   const player = startSound(sounds);
-  hear();
+  updateVolume();
 
   game.gameStarted = true;
   playTitleMusic();

@@ -1,6 +1,6 @@
 /** The stage in its window: its size, the way the device is held, and the picture behind which the game pauses. */
-import { answer, call } from '../game/calls.ts';
-import { hear } from '../game/hearing.ts';
+import { call, provide } from '../game/calls.ts';
+import { updateVolume } from '../game/volume.ts';
 import { playSound } from '../library/sounding.ts';
 import { game } from '../state.ts';
 
@@ -57,7 +57,7 @@ function scalingPass(): void {
   document.body.classList.toggle('portrait', upright);
   show('portraitHint', upright);
   showBlackPatch(!upright && game.Paused ? 2 : 1);
-  hear();
+  updateVolume();
 }
 
 /** Setting the size clears the canvas: only when it changes, and right before it is drawn. */
@@ -81,7 +81,7 @@ export function onTap(): void {
   playSound('clickSound');
 }
 
-answer({
+provide({
   showBlackPatch,
   showMouse: () => document.body.classList.remove('hand'),
   hideMouse: () => document.body.classList.add('hand'),

@@ -6,35 +6,35 @@ export type Area = readonly [left: number, top: number, right: number, bottom: n
 const NOWHERE: Area = [Infinity, Infinity, -Infinity, -Infinity];
 
 export const isEmpty = ([left, top, right, bottom]: Area) => left >= right || top >= bottom;
-export const meets = (a: Area, b: Area) => a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
-export const shared = (a: Area, b: Area): Area => [
+export const overlaps = (a: Area, b: Area) => a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
+export const intersection = (a: Area, b: Area): Area => [
   Math.max(a[0], b[0]),
   Math.max(a[1], b[1]),
   Math.min(a[2], b[2]),
   Math.min(a[3], b[3]),
 ];
-const both = (a: Area, b: Area): Area => [
+const union = (a: Area, b: Area): Area => [
   Math.min(a[0], b[0]),
   Math.min(a[1], b[1]),
   Math.max(a[2], b[2]),
   Math.max(a[3], b[3]),
 ];
-export const around = (areas: readonly Area[]) => areas.reduce(both, NOWHERE);
-export const wider = ([left, top, right, bottom]: Area, by: number): Area => [
+export const boundsOf = (areas: readonly Area[]) => areas.reduce(union, NOWHERE);
+export const widened = ([left, top, right, bottom]: Area, by: number): Area => [
   left - by,
   top - by,
   right + by,
   bottom + by,
 ];
-export const moved = ([left, top, right, bottom]: Area, x: number, y: number): Area => [
+export const movedBy = ([left, top, right, bottom]: Area, x: number, y: number): Area => [
   left + x,
   top + y,
   right + x,
   bottom + y,
 ];
-export const aroundPoints = (points: readonly Point[]) => around(points.map(({ x, y }): Area => [x, y, x, y]));
+export const boundsOfPoints = (points: readonly Point[]) => boundsOf(points.map(({ x, y }): Area => [x, y, x, y]));
 
-export function through(matrix: Matrix, [left, top, right, bottom]: Area): Area {
+export function transformed(matrix: Matrix, [left, top, right, bottom]: Area): Area {
   const [a, b, c, d] = matrix;
   const { x, y } = apply(matrix, { x: (left + right) / 2, y: (top + bottom) / 2 });
   const [width, height] = [(right - left) / 2, (bottom - top) / 2];
@@ -43,11 +43,11 @@ export function through(matrix: Matrix, [left, top, right, bottom]: Area): Area 
 }
 
 /** In whole pixels, and one wider for soft edges. */
-export const pixels = ([left, top, right, bottom]: Area): Area =>
-  wider([Math.floor(left), Math.floor(top), Math.ceil(right), Math.ceil(bottom)], 1);
+export const inWholePixels = ([left, top, right, bottom]: Area): Area =>
+  widened([Math.floor(left), Math.floor(top), Math.ceil(right), Math.ceil(bottom)], 1);
 
 /** How far it moves at most from one place to another. */
-export function shift(from: Matrix, to: Matrix, [left, top, right, bottom]: Area): number {
+export function longestShift(from: Matrix, to: Matrix, [left, top, right, bottom]: Area): number {
   if (equal(from, to)) return 0;
   const way = to.map((value, i) => value - (from[i] ?? 0)) as Matrix;
   const ways = [left, right].flatMap(x => [top, bottom].map(y => apply(way, { x, y })));
@@ -57,12 +57,12 @@ export function shift(from: Matrix, to: Matrix, [left, top, right, bottom]: Area
 export const sizeOf = ([left, top, right, bottom]: Area) => (right - left) * (bottom - top);
 
 /** The same in few areas, none over another: two become one where they meet, or where that adds nothing to draw. */
-export function few(areas: readonly Area[]): Area[] {
+export function mergeAreas(areas: readonly Area[]): Area[] {
   const found: Area[] = [];
   for (let area of areas) {
-    const joins = (other: Area) => meets(area, other) || sizeOf(both(area, other)) <= sizeOf(area) + sizeOf(other);
+    const joins = (other: Area) => overlaps(area, other) || sizeOf(union(area, other)) <= sizeOf(area) + sizeOf(other);
     for (let i = found.findIndex(joins); i >= 0; i = found.findIndex(joins)) {
-      area = both(area, found[i] as Area);
+      area = union(area, found[i] as Area);
       found.splice(i, 1);
     }
     found.push(area);

@@ -1,25 +1,25 @@
 /** Tells where two looks at the stage differ. */
-import { type Area, few, meets, pixels, shared, shift } from './areas.ts';
-import { type Seen, sameCut } from './seen.ts';
+import { type Area, intersection, inWholePixels, longestShift, mergeAreas, overlaps } from './areas.ts';
+import { type DisplayItem, sameMask } from './display-list.ts';
 
-function alike(a: Seen, b: Seen, slack: number): boolean {
+function alike(a: DisplayItem, b: DisplayItem, slack: number): boolean {
   const same = a.image === b.image && a.alpha === b.alpha && a.colour === b.colour;
-  const shade = a.shadow === b.shadow && a.size === b.size;
-  const inside = a.within?.length === b.within?.length && !a.within?.some((one, i) => one !== b.within?.[i]);
-  return same && shade && inside && shift(a.matrix, b.matrix, a.box) <= slack && sameCut(a.cut, b.cut, slack);
+  const shade = a.shadow === b.shadow && a.shadowScale === b.shadowScale;
+  const inside = a.contents?.length === b.contents?.length && !a.contents?.some((one, i) => one !== b.contents?.[i]);
+  return same && shade && inside && longestShift(a.matrix, b.matrix, a.box) <= slack && sameMask(a.mask, b.mask, slack);
 }
 
 /**
  * What is seen now; whatever looks as before, and lies in the same order, is the same object as before. `slack`: so
  * many canvas pixels it may have moved.
  */
-export function recognise(before: readonly Seen[], now: readonly Seen[], slack = 0): Seen[] {
+export function reuseUnchanged(before: readonly DisplayItem[], now: readonly DisplayItem[], slack = 0): DisplayItem[] {
   const places = new Map(before.map(({ thing }, i) => [thing, i]));
   let last = -1;
   return now.map(one => {
     const at = places.get(one.thing) ?? -1;
     const old = before[at];
-    if (one.within) one.within = recognise(old?.within ?? [], one.within, slack);
+    if (one.contents) one.contents = reuseUnchanged(old?.contents ?? [], one.contents, slack);
     if (!old || at <= last || !alike(old, one, slack)) return one;
     last = at;
     return old;
@@ -27,8 +27,10 @@ export function recognise(before: readonly Seen[], now: readonly Seen[], slack =
 }
 
 /** The areas of the canvas, in whole pixels, where something has come, gone or changed. */
-export function changes(before: readonly Seen[], now: readonly Seen[], canvas: Area): Area[] {
+export function changedAreas(before: readonly DisplayItem[], now: readonly DisplayItem[], canvas: Area): Area[] {
   const [old, here] = [new Set(before), new Set(now)];
   const changed = [...before.filter(one => !here.has(one)), ...now.filter(one => !old.has(one))];
-  return few(changed.filter(({ area }) => meets(area, canvas)).map(({ area }) => shared(pixels(area), canvas)));
+  return mergeAreas(
+    changed.filter(({ area }) => overlaps(area, canvas)).map(({ area }) => intersection(inWholePixels(area), canvas)),
+  );
 }

@@ -5,31 +5,31 @@
  *   stage.add(level);
  *   level.find('ninu2')?.goTo('clap');
  */
-import { miss } from './misses.ts';
-import { type Settling, settle } from './settling.ts';
+import { reportMistake } from './mistakes.ts';
 import { Thing } from './thing.ts';
-import { type Definition, moves, type Play, placeOn, since, type Track } from './timeline.ts';
+import { type Definition, glidesAfter, indexAt, type Play, type Track, writePlace } from './timeline.ts';
+import { startTransition, type Transition } from './transition.ts';
 
 /** Counts every change of what is on the stage, so that a running tick notices it. */
-let changes = 0;
+let stageChanges = 0;
 
 export class Clip extends Thing {
   /** On: a tap on any part of it is a tap on the clip itself. */
-  whole = false;
+  tappedAsWhole = false;
   playing = true;
   /** Runs from its first frame, script included, when its parent next advances its children. */
   entering = true;
   mode: Play['mode'] = 'independent';
   currentFrame = 0;
   /** While it takes over from another pose of the same figure. */
-  settling: Settling | undefined;
+  transition: Transition | undefined;
   protected parts: Thing[] | undefined;
   #tracks: Track[] = [];
-  #keysAt: number[] = [];
-  #laid = false;
+  #keyIndices: number[] = [];
+  #partsPlaced = false;
   /** In the last tick it was there to be seen. */
-  #seen = false;
-  #ticked = -1;
+  #wasVisible = false;
+  #lastTick = -1;
 
   constructor(readonly definition: Definition) {
     super();
@@ -47,11 +47,11 @@ export class Clip extends Thing {
         child.look = track.look;
         child.visible = track.visible ?? true;
         child.tappable = track.tappable ?? true;
-        placeOn(track.keys, 0, 0, child);
+        writePlace(track.keys, 0, 0, child);
         return child;
       });
-      this.#keysAt = this.#tracks.map(() => 0);
-      if (this.#laid) this.#lay();
+      this.#keyIndices = this.#tracks.map(() => 0);
+      if (this.#partsPlaced) this.#placeParts();
     }
     return this.parts;
   }
@@ -89,55 +89,55 @@ export class Clip extends Thing {
   /** Goes to a frame or label and stops there; its script runs at once. */
   goTo(target: number | string): void {
     this.playing = false;
-    this.#jump(target);
+    this.#jumpTo(target);
   }
 
   /** Goes there and plays on. */
   playFrom(target: number | string): void {
     this.playing = true;
-    this.#jump(target);
+    this.#jumpTo(target);
   }
 
-  #jump(target: number | string): void {
+  #jumpTo(target: number | string): void {
     const { name, frames, labels } = this.definition;
     if (!frames) return;
     let frame = typeof target === 'number' ? target : labels?.get(target);
     const again = frames === 1 && frame !== undefined && frame > 0;
-    if (frame === undefined || (frame >= frames && !again)) miss(`${name} has no frame ${target}`);
+    if (frame === undefined || (frame >= frames && !again)) reportMistake(`${name} has no frame ${target}`);
     if (frame === undefined || !this.onStage) return;
     frame = Math.max(0, Math.min(frame, frames - 1));
     if (frame === this.currentFrame && !again) return;
     this.entering = false;
     this.currentFrame = frame;
-    this.#lay();
-    this.#run();
+    this.#placeParts();
+    this.#runScript();
   }
 
-  #run(): void {
+  #runScript(): void {
     const script = this.definition.scripts?.[this.currentFrame];
     if (script && this.mode === 'independent' && this.connected) script(this);
   }
 
   /** Shows one frame, as a part that goes along with its parent. */
-  show(frame: number): void {
+  showFrame(frame: number): void {
     this.entering = false;
-    if (frame === this.currentFrame && this.#laid) return;
+    if (frame === this.currentFrame && this.#partsPlaced) return;
     this.currentFrame = frame;
-    this.#lay();
+    this.#placeParts();
   }
 
   /** Comes on stage anew: its first frame is seen at once, its script runs when it enters. */
   restart(): void {
-    this.settling = undefined;
+    this.transition = undefined;
     this.playing = true;
     this.entering = true;
     this.currentFrame = 0;
-    this.#lay();
+    this.#placeParts();
   }
 
   /** Puts the parts where the current frame wants them. */
-  #lay(): void {
-    this.#laid = true;
+  #placeParts(): void {
+    this.#partsPlaced = true;
     if (!this.parts) {
       void this.children;
       return;
@@ -151,70 +151,70 @@ export class Clip extends Thing {
       const on = !track.on || track.on.some(([first, last]) => frame >= first && frame <= last);
       if (!on) {
         if (!child.onStage) continue;
-        leave(child);
+        removeFromStage(child);
         if (child instanceof Clip && child.definition.figure) gone = child;
         continue;
       }
       const { keys } = track;
       if (keys.length > 1) {
-        const at = since(keys, frame);
-        if (at !== this.#keysAt[i] || moves(keys, at)) placeOn(keys, at, frame, child);
-        this.#keysAt[i] = at;
+        const at = indexAt(keys, frame);
+        if (at !== this.#keyIndices[i] || glidesAfter(keys, at)) writePlace(keys, at, frame, child);
+        this.#keyIndices[i] = at;
       }
       const arrives = !child.onStage;
       if (arrives) {
         child.onStage = true;
-        changes++;
+        stageChanges++;
       }
       if (!(child instanceof Clip)) continue;
-      const play = track.plays?.[since(track.plays, frame)];
+      const play = track.plays?.[indexAt(track.plays, frame)];
       const begins = arrives || child.mode === 'still';
       child.mode = play?.mode ?? 'independent';
-      if (play && play.mode !== 'independent') child.show(frameOf(play, frame, child.frames));
+      if (play && play.mode !== 'independent') child.showFrame(frameOf(play, frame, child.frames));
       else if (begins) child.restart();
       if (arrives && child.definition.figure) come = child;
     }
-    if (gone && come && this.#seen) come.settling = settle(come, gone);
+    if (gone && come && this.#wasVisible) come.transition = startTransition(come, gone);
   }
 
   /** Tells it and all that was on stage in it that they have left. */
-  tellLeft(): void {
-    if (isStill(this.definition)) return;
-    for (const child of this.parts ?? []) if (child.onStage && child instanceof Clip) child.tellLeft();
-    if (this.mode === 'independent') this.definition.left?.(this);
+  runLeaveScripts(): void {
+    if (isStatic(this.definition)) return;
+    for (const child of this.parts ?? []) if (child.onStage && child instanceof Clip) child.runLeaveScripts();
+    if (this.mode === 'independent') this.definition.onLeave?.(this);
   }
 
   /** One tick: the next frame, its script, then the parts, the lowest first, then "tick". */
   advance(tick: number): void {
-    this.#ticked = tick;
-    this.#seen = this.visible && (!this.parent || this.parent.#seen);
-    if (!this.entering && this.settling?.next() === false) this.settling = undefined;
+    this.#lastTick = tick;
+    this.#wasVisible = this.visible && (!this.parent || this.parent.#wasVisible);
+    if (!this.entering && this.transition?.advance() === false) this.transition = undefined;
     if (this.mode === 'independent') {
       if (this.entering) {
         this.entering = false;
-        this.#lay();
-        this.#run();
+        this.#placeParts();
+        this.#runScript();
       } else if (this.playing && this.frames > 1) {
         this.currentFrame = (this.currentFrame + 1) % this.frames;
-        this.#lay();
-        this.#run();
+        this.#placeParts();
+        this.#runScript();
       }
     }
     const { children } = this;
-    let known = changes;
+    let known = stageChanges;
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
-      if (!child?.onStage || !(child instanceof Clip) || child.#ticked === tick || child.mode === 'still') continue;
-      if (!child.entering && isStill(child.definition) && !child.listens && !child.settling) continue;
+      if (!child?.onStage || !(child instanceof Clip) || child.#lastTick === tick || child.mode === 'still') continue;
+      if (!child.entering && isStatic(child.definition) && !child.hasListeners && !child.transition) continue;
       child.advance(tick);
-      if (changes !== known) {
+      if (stageChanges !== known) {
         // A script changed the stage: stop when this clip is gone, and let newcomers begin in this tick.
         if (!this.connected) return;
-        known = changes;
+        known = stageChanges;
         i = -1;
       }
     }
-    if (this.listens) this.emit('tick', this);
+    if (this.hasListeners) this.emit('tick', this);
   }
 }
 
@@ -224,15 +224,15 @@ function frameOf({ mode, start = 0, frame: from, hold }: Play, frame: number, fr
   return hold ? Math.min(at, frames - 1) : at % Math.max(1, frames);
 }
 
-function leave(thing: Thing): void {
+function removeFromStage(thing: Thing): void {
   thing.onStage = false;
-  changes++;
-  if (thing instanceof Clip) thing.tellLeft();
+  stageChanges++;
+  if (thing instanceof Clip) thing.runLeaveScripts();
 }
 
 /** Holds the screens and levels, which code puts on and takes off. */
 export class Stage extends Clip {
-  #before = changes;
+  #changesBefore = stageChanges;
 
   constructor() {
     super({ name: 'stage', frames: 1, tracks: [] });
@@ -246,27 +246,27 @@ export class Stage extends Clip {
   }
 
   /** Nothing has come or gone since the last tick. */
-  get settled(): boolean {
-    return changes === this.#before;
+  get unchanged(): boolean {
+    return stageChanges === this.#changesBefore;
   }
 
   override advance(tick: number): void {
     super.advance(tick);
-    this.#before = changes;
+    this.#changesBefore = stageChanges;
   }
 
   add(thing: Thing): void {
     (this.parts as Thing[]).push(thing);
     thing.parent = this;
     thing.onStage = true;
-    changes++;
+    stageChanges++;
   }
 
   remove(thing: Thing): void {
     const parts = this.parts as Thing[];
     if (!parts.includes(thing)) return;
     parts.splice(parts.indexOf(thing), 1);
-    leave(thing);
+    removeFromStage(thing);
     thing.parent = null;
   }
 }
@@ -275,22 +275,22 @@ export class Stage extends Clip {
 
 const makers = new Map<string, () => Thing>();
 const definitions = new Map<string, () => Definition>();
-const stillness = new Map<Definition, boolean>();
+const staticDefinitions = new Map<Definition, boolean>();
 
 /** Nothing in it ever moves or runs a script: it needs no ticks. */
-function isStill(definition: Definition): boolean {
-  let still = stillness.get(definition);
+function isStatic(definition: Definition): boolean {
+  let still = staticDefinitions.get(definition);
   if (still === undefined) {
-    const { frames, scripts, left, tracks } = definition;
+    const { frames, scripts, onLeave: left, tracks } = definition;
     still =
       frames <= 1 &&
       !scripts &&
       !left &&
       tracks.every(({ symbol }) => {
         const inner = definitions.get(symbol)?.();
-        return !inner || isStill(inner);
+        return !inner || isStatic(inner);
       });
-    stillness.set(definition, still);
+    staticDefinitions.set(definition, still);
   }
   return still;
 }
@@ -305,8 +305,8 @@ export function define(name: string, source: string | (() => Definition)): void 
   let ready: Definition | undefined;
   const definition = () => {
     if (!ready) {
-      ready = typeof source === 'string' ? (definitions.get(source)?.() ?? nothing(source)) : source();
-      answerTo(ready);
+      ready = typeof source === 'string' ? (definitions.get(source)?.() ?? emptyDefinition(source)) : source();
+      definePartGetters(ready);
     }
     return ready;
   };
@@ -321,13 +321,13 @@ export function makeReady(part: number): void {
   for (; ready < part * makers.size; ready++) waiting.next().value?.();
 }
 
-const nothing = (name: string) => ({ name, frames: 0, tracks: [] });
+const emptyDefinition = (name: string) => ({ name, frames: 0, tracks: [] });
 
 /**
  * Parts answer to their names: `level.ninu2.currentLabel`. All clips share these answers and stay of one kind, which
  * runs twice as fast as a kind for each symbol.
  */
-function answerTo({ tracks }: Definition): void {
+function definePartGetters({ tracks }: Definition): void {
   for (const { name } of tracks) {
     if (name in Clip.prototype) continue;
     Object.defineProperty(Clip.prototype, name, {
@@ -340,6 +340,6 @@ function answerTo({ tracks }: Definition): void {
 
 export function create(name: string): Thing {
   const made = makers.get(name)?.();
-  if (!made) miss(`There is no symbol ${name}`);
-  return made ?? new Clip(nothing(name));
+  if (!made) reportMistake(`There is no symbol ${name}`);
+  return made ?? new Clip(emptyDefinition(name));
 }

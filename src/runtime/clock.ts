@@ -1,26 +1,26 @@
 /** The page's frames, cut into even ticks. Time comes from nowhere else, so a test can run it faster. */
-interface Beat {
+interface Handlers {
   /** Every frame of the page: what runs in milliseconds. Tells whether anything is seen to move. */
-  moves(milliseconds: number): boolean;
+  everyFrame(milliseconds: number): boolean;
   /** A tick of the story. */
   tick(): void;
   /** Something has changed. */
   draw(): void;
 }
 
-export function startClock(fps: number, beat: Beat): void {
-  const length = 1000 / fps;
+export function startClock(fps: number, beat: Handlers): void {
+  const tickLength = 1000 / fps;
   let due: number | undefined;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
-    let changed = beat.moves(now);
+    let changed = beat.everyFrame(now);
     due ??= now;
     // After a long gap the story goes on where it was: it never races to catch up.
-    if (now - due > 2 * length) due = now - length;
+    if (now - due > 2 * tickLength) due = now - tickLength;
     // A frame may come a little early: it counts for the tick that it is nearest to.
     while (now - due >= -2) {
       beat.tick();
-      due += length;
+      due += tickLength;
       changed = true;
     }
     if (changed) beat.draw();

@@ -2,7 +2,7 @@
 import { Clip } from './clip.ts';
 import { contains, matrixOf, outline, type Point, unapply } from './geometry.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
-import { placeAt, since } from './timeline.ts';
+import { indexAt, placeAt } from './timeline.ts';
 
 /** Below this nothing counts: a fill of 0.008 still does, the same fill in a half transparent clip does not. */
 const FAINTEST = 0.006;
@@ -33,17 +33,17 @@ function pictureHas({ width, height, solid }: Picture, { x, y }: Point): boolean
 }
 
 /** Whether a clip's mask lets the point through. */
-function open(clip: Clip, name: string | undefined, point: Point): boolean {
+function maskLetsThrough(clip: Clip, name: string | undefined, point: Point): boolean {
   const mask = name && clip.definition.masks?.[name];
   if (!mask) return true;
-  const path = mask.paths[since(mask.paths, clip.currentFrame)]?.path;
+  const path = mask.paths[indexAt(mask.paths, clip.currentFrame)]?.path;
   if (!path) return true;
   const local = mask.keys ? unapply(matrixOf(placeAt(mask.keys, clip.currentFrame)), point) : point;
   return !!local && contains(outlineOf(path), local);
 }
 
 /** What of `thing` is drawn at a point in its own units, the topmost first. */
-function drawnAt(thing: Thing, point: Point, alpha: number, forTap: boolean): Thing | undefined {
+function topmostAt(thing: Thing, point: Point, alpha: number, forTap: boolean): Thing | undefined {
   if (alpha < FAINTEST) return undefined;
   if (thing instanceof Picture) return pictureHas(thing, point) ? thing : undefined;
   if (thing instanceof Shape) {
@@ -56,18 +56,18 @@ function drawnAt(thing: Thing, point: Point, alpha: number, forTap: boolean): Th
   for (let i = thing.children.length - 1; i >= 0; i--) {
     const child = thing.children[i] as Thing;
     if (!child.onStage || !child.visible || (forTap && !child.tappable)) continue;
-    if (child.mask && !open(thing, child.mask, point)) continue;
+    if (child.mask && !maskLetsThrough(thing, child.mask, point)) continue;
     const local = unapply(matrixOf(child), point);
-    const found = local && drawnAt(child, local, alpha * child.alpha, forTap);
-    if (found) return forTap && thing.whole ? thing : found;
+    const found = local && topmostAt(child, local, alpha * child.alpha, forTap);
+    if (found) return forTap && thing.tappedAsWhole ? thing : found;
   }
   return undefined;
 }
 
 /** The thing that a tap at this point of the stage means. */
-export function tapped(stage: Clip, point: Point): Thing | undefined {
+export function findTapped(stage: Clip, point: Point): Thing | undefined {
   const local = unapply(matrixOf(stage), point);
-  return local && drawnAt(stage, local, 1, true);
+  return local && topmostAt(stage, local, 1, true);
 }
 
 /**
@@ -76,5 +76,5 @@ export function tapped(stage: Clip, point: Point): Thing | undefined {
  */
 export function covers(thing: Thing, point: Point): boolean {
   const local = thing.onStage ? unapply(thing.stageMatrix, point) : undefined;
-  return !!local && !!drawnAt(thing, local, 1, false);
+  return !!local && !!topmostAt(thing, local, 1, false);
 }

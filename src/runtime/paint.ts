@@ -1,9 +1,9 @@
 /** Puts pictures and shapes on a canvas, each as it is seen there. */
 
-import { type Area, meets } from './areas.ts';
+import { type Area, overlaps } from './areas.ts';
+import { type DisplayItem, sameMask } from './display-list.ts';
 import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
-import { type Seen, sameCut } from './seen.ts';
 import { type Drawing, type Gradient, Picture, Shape } from './thing.ts';
 
 const paths = new Map<string, Path2D>();
@@ -17,7 +17,7 @@ function pathOf(text: string): Path2D {
 export function paintAreas(
   context: CanvasRenderingContext2D,
   areas: readonly Area[],
-  seen: readonly Seen[],
+  seen: readonly DisplayItem[],
   under?: CanvasImageSource,
 ): void {
   for (const area of areas) {
@@ -32,25 +32,25 @@ export function paintAreas(
     if (under) context.drawImage(under, 0, 0);
     paint(
       context,
-      seen.filter(one => meets(area, one.area)),
+      seen.filter(one => overlaps(area, one.area)),
     );
     context.restore();
   }
 }
 
-function paint(context: CanvasRenderingContext2D, all: readonly Seen[]): void {
-  let cut: Seen['cut'] | undefined;
+function paint(context: CanvasRenderingContext2D, all: readonly DisplayItem[]): void {
+  let cut: DisplayItem['mask'] | undefined;
   for (const seen of all) {
-    if (!sameCut(seen.cut, cut)) {
+    if (!sameMask(seen.mask, cut)) {
       if (cut) context.restore();
-      cut = seen.cut;
+      cut = seen.mask;
       if (cut) context.save();
       for (let mask = cut; mask; mask = mask.outer) {
         context.setTransform(...mask.matrix);
         context.clip(pathOf(mask.path));
       }
     }
-    const { thing, image, matrix, alpha, colour, shadow, size, kept } = seen;
+    const { thing, image, matrix, alpha, colour, shadow, shadowScale: size, cached: kept } = seen;
     if (kept) {
       context.setTransform(1, 0, 0, 1, 0, 0);
       context.globalAlpha = 1;

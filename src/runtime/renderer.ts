@@ -1,22 +1,22 @@
 /** Draws the stage on a 2D canvas: only where it has changed since it was drawn last. */
-import { type Area, meets } from './areas.ts';
-import { changes, recognise } from './changes.ts';
+import { type Area, overlaps } from './areas.ts';
+import { Backdrop } from './backdrop.ts';
+import { changedAreas, reuseUnchanged } from './changes.ts';
 import type { Clip } from './clip.ts';
+import { type DisplayItem, displayList, type Images } from './display-list.ts';
+import { HiddenCanvas } from './hidden-canvas.ts';
 import { paintAreas } from './paint.ts';
-import { Paper } from './paper.ts';
 import { forgetRecoloured } from './recolour.ts';
-import { type Images, lookAt, type Seen } from './seen.ts';
-import { Still } from './still.ts';
 
 /** In units. So slight a move is drawn only every other time: nobody sees it, and breathing has few others. */
 const SLIGHT = 0.75;
 
 export class Renderer {
-  #seen: readonly Seen[] = [];
-  #still = new Still();
+  #items: readonly DisplayItem[] = [];
+  #backdrop = new Backdrop();
   /** For what is seen through a mask as one picture. */
-  readonly #windows: Paper[] = [];
-  #waits = false;
+  readonly #maskedScenes: HiddenCanvas[] = [];
+  #skipsSlight = false;
   #size = '';
 
   constructor(
@@ -37,28 +37,28 @@ export class Renderer {
     const canvas: Area = [0, 0, width, height];
     if (this.#size !== `${width} ${height}`) {
       // Setting its size has cleared the canvas.
-      [this.#size, this.#seen] = [`${width} ${height}`, []];
-      this.#still = new Still();
-      this.#windows.length = 0;
+      [this.#size, this.#items] = [`${width} ${height}`, []];
+      this.#backdrop = new Backdrop();
+      this.#maskedScenes.length = 0;
     }
-    const before = this.#seen;
+    const before = this.#items;
     // Much is parked beside the stage.
-    const seen = lookAt(stage, scaleX, scaleY, images).filter(({ area }) => meets(area, canvas));
-    this.#seen = recognise(before, seen, this.#waits ? SLIGHT * scaleX : 0);
-    this.#waits = !this.#waits;
+    const seen = displayList(stage, scaleX, scaleY, images).filter(({ area }) => overlaps(area, canvas));
+    this.#items = reuseUnchanged(before, seen, this.#skipsSlight ? SLIGHT * scaleX : 0);
+    this.#skipsSlight = !this.#skipsSlight;
     this.#keepWindows(canvas);
-    const above = this.#still.under(this.#seen, canvas);
-    const areas = before.length ? changes(before, this.#seen, canvas) : [canvas];
-    if (areas.length) paintAreas(context, areas, above, this.#still.picture);
+    const above = this.#backdrop.absorb(this.#items, canvas);
+    const areas = before.length ? changedAreas(before, this.#items, canvas) : [canvas];
+    if (areas.length) paintAreas(context, areas, above, this.#backdrop.picture);
   }
 
   #keepWindows(canvas: Area): void {
-    const windows = this.#seen.filter(({ within }) => within);
-    this.#windows.length = windows.length;
+    const windows = this.#items.filter(({ contents: within }) => within);
+    this.#maskedScenes.length = windows.length;
     for (const [i, window] of windows.entries()) {
-      const paper = (this.#windows[i] ??= new Paper());
-      paper.show(window.within ?? [], canvas);
-      if (paper.picture) window.kept = { picture: paper.picture, x: 0, y: 0 };
+      const paper = (this.#maskedScenes[i] ??= new HiddenCanvas());
+      paper.draw(window.contents ?? [], canvas);
+      if (paper.picture) window.cached = { picture: paper.picture, x: 0, y: 0 };
     }
   }
 }

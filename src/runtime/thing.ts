@@ -49,7 +49,7 @@ export abstract class Thing implements Place {
     for (const listener of [...(this.#listeners?.get(event) ?? [])]) listener(target);
   }
 
-  get listens(): boolean {
+  get hasListeners(): boolean {
     return this.#listeners !== undefined;
   }
 

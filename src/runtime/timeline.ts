@@ -72,22 +72,22 @@ export interface Definition {
   masks?: Readonly<Record<string, Mask>>;
   scripts?: Readonly<Record<number, Script>>;
   /** Runs when the clip leaves the stage, whatever took it away. */
-  left?: Script;
+  onLeave?: Script;
 }
 
 /** The last entry at or before a frame. */
-export function since<T extends { frame: number }>(list: readonly T[], frame: number): number {
+export function indexAt<T extends { frame: number }>(list: readonly T[], frame: number): number {
   let at = list.length - 1;
   while (at > 0 && (list[at] as T).frame > frame) at--;
   return at;
 }
 
-export function moves(keys: readonly Key[], at: number): boolean {
+export function glidesAfter(keys: readonly Key[], at: number): boolean {
   return keys[at + 1]?.glide !== undefined;
 }
 
 /** Writes the place on a frame into `target`; `at` is the key that holds there. Runs so often that no loop tells it. */
-export function placeOn(keys: readonly Key[], at: number, frame: number, target: Place): void {
+export function writePlace(keys: readonly Key[], at: number, frame: number, target: Place): void {
   const key = keys[at] as Key;
   const next = keys[at + 1];
   let part = 0;
@@ -110,6 +110,6 @@ export function placeOn(keys: readonly Key[], at: number, frame: number, target:
 /** Where the keys lead on a frame. */
 export function placeAt(keys: readonly Key[], frame: number): Place {
   const place = { ...HOME };
-  placeOn(keys, since(keys, frame), frame, place);
+  writePlace(keys, indexAt(keys, frame), frame, place);
   return place;
 }

@@ -4,7 +4,7 @@ import type { Place } from './geometry.ts';
 import type { Thing } from './thing.ts';
 
 type Ease = keyof typeof EASES;
-type Goal = Partial<Place & Pick<Thing, 'lift' | 'grown' | 'remains'>>;
+type Values = Partial<Place & Pick<Thing, 'lift' | 'grown' | 'remains'>>;
 
 const BACK = 1.70158;
 const EASES = {
@@ -17,7 +17,7 @@ const EASES = {
 };
 
 export interface Step {
-  to: Goal;
+  to: Values;
   /** Milliseconds. */
   time: number;
   ease?: Ease;
@@ -28,62 +28,62 @@ interface Tween {
   steps: readonly Step[];
   repeat: boolean;
   done: (() => void) | undefined;
-  at: number;
-  begun: number;
-  from: Goal;
+  stepIndex: number;
+  stepStart: number;
+  startValues: Values;
 }
 
 /** After a longer gap, as when the app was left, movements go on where they were. */
 const GAP = 250;
 
-let running: Tween[] = [];
+let tweens: Tween[] = [];
 /** Runs as the page's time does, but without its gaps. */
 let now = 0;
-let before = 0;
+let lastTime = 0;
 
 /**
  * Moves a thing through the steps, one after another. Of two tweens on one property the later one wins.
  * `done` is always called, unless the thing has left the stage.
  */
 export function tween(thing: Thing, steps: readonly Step[], done?: () => void, repeat = false): void {
-  running.push({ thing, steps, repeat, done, at: 0, begun: now, from: start(thing, steps[0]) });
+  tweens.push({ thing, steps, repeat, done, stepIndex: 0, stepStart: now, startValues: valuesBefore(thing, steps[0]) });
 }
 
-const start = (thing: Thing, step?: Step): Goal =>
-  Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Goal]]));
+const valuesBefore = (thing: Thing, step?: Step): Values =>
+  Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Values]]));
 
 /** Brings all tweens to this time, and tells whether there were any. */
 export function runTweens(time: number): boolean {
-  now += Math.min(time - before, GAP);
-  before = time;
-  if (!running.length) return false;
+  now += Math.min(time - lastTime, GAP);
+  lastTime = time;
+  if (!tweens.length) return false;
   const finished: Tween[] = [];
-  for (const one of [...running]) {
+  for (const one of [...tweens]) {
     if (!one.thing.connected) {
       // Nobody sees the rest, and it comes back whole.
       Object.assign(one.thing, one.steps.at(-1)?.to);
-      running.splice(running.indexOf(one), 1);
+      tweens.splice(tweens.indexOf(one), 1);
       continue;
     }
-    let step = one.steps[one.at];
+    let step = one.steps[one.stepIndex];
     while (step) {
-      const t = step.time ? Math.min(1, (now - one.begun) / step.time) : 1;
+      const t = step.time ? Math.min(1, (now - one.stepStart) / step.time) : 1;
       const eased = EASES[step.ease ?? 'linear'](t);
-      for (const [name, goal] of Object.entries(step.to) as [keyof Goal, number][]) {
-        const from = one.from[name] ?? 0;
+      for (const [name, goal] of Object.entries(step.to) as [keyof Values, number][]) {
+        const from = one.startValues[name] ?? 0;
         const value = t === 1 ? goal : from + (goal - from) * eased;
         one.thing[name] = name === 'alpha' ? Math.max(0, Math.min(1, value)) : value;
       }
       if (t < 1) break;
-      one.begun += step.time;
-      one.at = one.repeat ? (one.at + 1) % one.steps.length : one.at + 1;
-      step = one.steps[one.at];
-      one.from = start(one.thing, step);
-      if (one.repeat && one.at === 0) break;
+      one.stepStart += step.time;
+      one.stepIndex = one.repeat ? (one.stepIndex + 1) % one.steps.length : one.stepIndex + 1;
+      step = one.steps[one.stepIndex];
+      one.startValues = valuesBefore(one.thing, step);
+      if (one.repeat && one.stepIndex === 0) break;
     }
     if (!step) finished.push(one);
   }
-  running = running.filter(one => !finished.includes(one));
+  tweens = tweens.filter(one => !finished.includes(one));
   for (const one of finished) one.done?.();
   return true;
 }

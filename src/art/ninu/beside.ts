@@ -3,20 +3,21 @@
  * bring a table of their own, which lies exactly over the scene's: `const beside = seenFrom(ninu, stands)`.
  */
 import { type At, at, box, but } from '../../library/clips.ts';
-import { stand } from '../../library/place.ts';
+import { placeOf } from '../../library/place.ts';
 import type { Front } from './front.ts';
 
 export const seenFrom =
   (figure: At, stands: { readonly x: number; readonly y: number }) =>
   ({ symbol, x, y, how }: At): At => {
     const size = figure.how.scale as number;
-    const { scaleX, scaleY } = stand(x, y, how);
+    const { scaleX, scaleY } = placeOf(x, y, how);
     const scale = [scaleX / size, scaleY / size] as const;
     return at(symbol, (x - figure.x) / size - stands.x, (y - figure.y) / size - stands.y, { ...how, scale });
   };
 
 /** All that can be seen of whoever is behind a table: a window above its far edge, 120.5 from the middle of its picture. */
-export const behind = ({ x, y, how }: At): string => box(-1000, y - 120.5 * stand(x, y, how).scaleY - 1000, 3000, 1000);
+export const behind = ({ x, y, how }: At): string =>
+  box(-1000, y - 120.5 * placeOf(x, y, how).scaleY - 1000, 3000, 1000);
 
 /** She leans over a table of her own: her arms lie before it, all else of her is behind its edge. */
 export const over = (table: At): Front => ({

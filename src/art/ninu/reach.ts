@@ -1,5 +1,5 @@
 /** Arms that reach: how shoulder and elbow turn to bring the hand to a point; and what is held. */
-import { type At, type Move, stops, type Times } from '../../library/place.ts';
+import { type At, entriesOf, type Move, type Times } from '../../library/place.ts';
 
 type Point = readonly [x: number, y: number];
 type Joints = Readonly<Record<'shoulder' | 'elbow' | 'wrist', Point>>;
@@ -42,7 +42,7 @@ const nearest = (angle: number, to: number) => angle - 360 * Math.round((angle -
 
 /** The ways of both joints: `null` is rest. A forearm that swings far comes towards us on its way: it looks so `short`. */
 export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | null>, short: Move['scale'] = 1) {
-  const turns = stops(points).map(({ frame, until, value }) => ({
+  const turns = entriesOf(points).map(({ frame, until, value }) => ({
     frame,
     until,
     ...(value ? reach(value) : { whole: 0, fore: 0 }),

@@ -27,7 +27,7 @@ clip(
     stops: [0],
     scripts: {
       1(clip) {
-        clip.whole = clip.tappable = true;
+        clip.tappedAsWhole = clip.tappable = true;
       },
     },
     end: true,

@@ -13,7 +13,7 @@ function arrow(name: ClipName, sign: ClipName, says: string, size: number, [high
       frames: home + 1,
       scripts: {
         0(arrow) {
-          arrow.whole = true;
+          arrow.tappedAsWhole = true;
         },
       },
     },

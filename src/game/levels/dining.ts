@@ -6,7 +6,7 @@ import { game } from '../../state.ts';
 import { level5, turnHint } from '../actors.ts';
 import { type After, each } from '../after.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
-import { asks, hintId, setHintPos, showHint } from '../hints.ts';
+import { hintId, isAsked, setHintPos, showHint } from '../hints.ts';
 import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../rules.ts';
@@ -232,7 +232,7 @@ function afterLaugh(): void {
 
 /** Her mother waits for her plate. */
 function momReaction(): void {
-  if (!asks(['h_mommini'])) return;
+  if (!isAsked(['h_mommini'])) return;
   if (game.charresponseTime >= MUMMYS_PATIENCE) {
     if (level5.find('mom2')?.currentLabel === 'normal') level5.send('mom2', 'tense');
     game.charresponseTime = 0;

@@ -2,7 +2,7 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
-import { together } from '../../after.ts';
+import { mergeStories } from '../../after.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { hopping } from '../../hop.ts';
@@ -106,7 +106,7 @@ export const counter: Level<'level4'> = {
   behindTable: { y: 248, left: [362, 1.09], right: [501, 0.95] },
   waits: [...ladder, ...holding('cutter'), ...holding('stick'), ...holding('fruit')],
 
-  after: together(
+  after: mergeStories(
     {
       'ninu1 think'() {
         game.responseTime = 0;

@@ -3,8 +3,8 @@ import { play } from '../../../library/sounding.ts';
 import { level4, turnHint } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
-import { falls } from '../../hop.ts';
-import { rejoices } from '../../joy.ts';
+import { fall } from '../../hop.ts';
+import { rejoice } from '../../joy.ts';
 import { getOrder } from '../../orders.ts';
 
 /** What stood in the cupboard lies on the counter now. */
@@ -80,7 +80,7 @@ export const tray: readonly Errand<'level4'>[] = [
         level4.show('kabab');
         const wand = level4.thing('kabab');
         const held = ninu.find('wand');
-        if (wand && held) falls(wand, wand.y - held.stageMatrix[5]);
+        if (wand && held) fall(wand, wand.y - held.stageMatrix[5]);
         showHint('h_water');
         level4.send('ninu1', 'normal');
       },
@@ -126,6 +126,6 @@ export const tray: readonly Errand<'level4'>[] = [
       level4.show('chilli1');
       level4.send('ninu1', 'hurray');
     },
-    after: { 'ninu1 hurray': rejoices },
+    after: { 'ninu1 hurray': rejoice },
   },
 ];

@@ -1,7 +1,7 @@
 /** The kitchen: bread and butter, oven, bowl and whisk, a spoonful on each slice, and mini quiches. */
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import { together } from '../../after.ts';
+import { mergeStories } from '../../after.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../rules.ts';
@@ -100,7 +100,7 @@ export const kitchen: Level<'level3'> = {
   behindTable: { y: 240, left: [238, 0.7], right: [350, 0.81] },
   waits,
 
-  after: together(
+  after: mergeStories(
     {
       'ninu1 cooktalk'() {
         setActObject();

@@ -6,7 +6,7 @@ import { level3 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { getHitPoint } from '../../carry.ts';
 import { resetHint, showHint } from '../../hints.ts';
-import { appears, vanishes } from '../../hop.ts';
+import { appear, vanish } from '../../hop.ts';
 import type { Tap } from '../../rules.ts';
 
 /** Ninu takes something out or puts it in. */
@@ -147,7 +147,7 @@ export const atOven: After<'level3'> = {
   'ninu2 dropfoodsheet'() {
     level3.send('ovendoor', 'bake');
     loop('clockSound', 'clockSND');
-    appears(level3.thing('clock'));
+    appear(level3.thing('clock'));
     level3.playFrom('clock.clock1', 1);
     level3.send('ninu2', 'wait');
   },
@@ -158,7 +158,7 @@ export const atOven: After<'level3'> = {
     game.responseTime = 0;
     game.isReady = true;
     play('ovenSound');
-    vanishes(level3.thing('clock'));
+    vanish(level3.thing('clock'));
     level3.playFrom('timer', 1);
     level3.send('ovensheet', 'finalfood');
   },

@@ -3,9 +3,9 @@ import type { LabelOf } from '../../../library/cast/index.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import { growsFrom } from '../../carry.ts';
+import { growFrom } from '../../carry.ts';
 import { showHint } from '../../hints.ts';
-import { appears } from '../../hop.ts';
+import { appear } from '../../hop.ts';
 
 type Thing = LabelOf<'Allobjectpanelcopy'>;
 /** The first wish of each coming. */
@@ -39,7 +39,7 @@ export function offer(place: Place): void {
 /** What was not used up stands in the panel again. */
 export function putBack(place: Place, thing: Thing): void {
   level3.send(`panel.inpanel.panelObj${place}`, thing);
-  appears(level3.thing(`panel.inpanel.panelObj${place}`));
+  appear(level3.thing(`panel.inpanel.panelObj${place}`));
 }
 
 /** The beginning of an errand: its place in the panel is empty then. */
@@ -48,7 +48,7 @@ export const fromPanel = <Name extends Exclude<Thing, 'blank'>>(thing: Name, pla
   take: `hitObj${place}` as const,
   carries: `drag_${thing}` as const,
   taken() {
-    growsFrom(level3.find(`panel.inpanel.panelObj${place}`));
+    growFrom(level3.find(`panel.inpanel.panelObj${place}`));
     level3.next(`panel.inpanel.panelObj${place}`);
     taken?.();
   },

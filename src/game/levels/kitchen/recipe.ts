@@ -4,8 +4,8 @@ import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
-import { appears, vanishes } from '../../hop.ts';
-import { rejoices } from '../../joy.ts';
+import { appear, vanish } from '../../hop.ts';
+import { rejoice } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
 import { asks, SLICES } from './slices.ts';
 
@@ -183,8 +183,8 @@ const bowl: readonly Errand<'level3'>[] = [
       game.LineDraw = true;
       level3.send('ninu1', 'lookbread');
       level3.send('bowl1', 'withwhisk');
-      appears(level3.thing('bowl1.arr'));
-      appears(level3.thing('bowl1.ring'));
+      appear(level3.thing('bowl1.arr'));
+      appear(level3.thing('bowl1.ring'));
       level3.playFrom('panel', 'goback');
     },
     /** The child has whisked. */
@@ -218,7 +218,7 @@ const bowl: readonly Errand<'level3'>[] = [
 function afterWhiskMix(): void {
   stop('mixSND');
   nice();
-  vanishes(level3.thing('bowl1.inwhisk'));
+  vanish(level3.thing('bowl1.inwhisk'));
   level3.send('bowl', 'mix');
 }
 
@@ -299,7 +299,7 @@ const baked: readonly Errand<'level3'>[] = [
       level3.send('plate', 'final');
       level3.send('ninu1', 'hurray');
     },
-    after: { 'ninu1 hurray': rejoices },
+    after: { 'ninu1 hurray': rejoice },
   },
 ];
 

@@ -8,7 +8,7 @@ import { attachDragObject, carried, getHitPoint, hold, removeDragObject } from '
 import { tapOf } from '../../errands.ts';
 import { SetHand } from '../../hand.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
-import { appears, vanishes } from '../../hop.ts';
+import { appear, vanish } from '../../hop.ts';
 import type { Drop, Tap } from '../../rules.ts';
 import { fromPanel } from './panel.ts';
 
@@ -75,7 +75,7 @@ function afterButterApply(): void {
   const { dragObject: brush, tempBread: slice } = game;
   // Done with, it goes from the slice that it has just buttered, wherever the finger is by now.
   if (brush && slice) [, , , , brush.x, brush.y] = slice.stageMatrix;
-  vanishes(brush);
+  vanish(brush);
   game.dragObject = null;
   game.sliceCount = 0;
   play('clapSound', 'clapSND');
@@ -95,7 +95,7 @@ function afterMixtureDrop(): void {
   game.isBake = false;
   game.isMix = true;
   level3.send('hand', 0);
-  appears(level3.thing('drag_spoon'));
+  appear(level3.thing('drag_spoon'));
   level3.send('ninu1', 'glovesnice');
 }
 

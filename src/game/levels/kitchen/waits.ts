@@ -1,8 +1,8 @@
 /** How Ninu waits in the kitchen, with all that she holds there. */
 import { hintId } from '../../hints.ts';
-import { holding, ladder, type Step } from '../../idle.ts';
+import { holding, ladder, type WaitStep } from '../../idle.ts';
 
-export const waits: readonly Step[] = [
+export const waits: readonly WaitStep[] = [
   ...ladder,
   // With the finished quiches she frets in clips of their own.
   {

@@ -4,7 +4,7 @@ import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
-import { vanishes } from '../../hop.ts';
+import { vanish } from '../../hop.ts';
 
 /** Behind, to the right, to the left; and the whisk's frame there. */
 const PARTS = [
@@ -35,8 +35,8 @@ function whisks(): void {
   game.lineCounter = 0;
   game.LineDraw = false;
   play('mixSound', 'mixSND');
-  vanishes(level3.thing('bowl1.arr'));
-  vanishes(level3.thing('bowl1.ring'));
+  vanish(level3.thing('bowl1.arr'));
+  vanish(level3.thing('bowl1.ring'));
   level3.playFrom('bowl1.inwhisk', 1);
   level3.playFrom('bowl1.inmix', 1);
 }

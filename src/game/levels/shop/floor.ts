@@ -6,11 +6,11 @@ import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
 import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
-import { appears } from '../../hop.ts';
+import { appear } from '../../hop.ts';
 import { prepare } from '../../prepare.ts';
 import type { Group, Level } from '../../rules.ts';
 import { nextSection, sections } from './sections.ts';
-import { follow, reaches } from './ways.ts';
+import { followArrow, reaches } from './ways.ts';
 
 const ready: readonly Group<'level2'>[] = [
   { names: ['frontninu', 'chklist', 'granny3'], taps: true, unseen: 'blank' },
@@ -68,7 +68,7 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     {
       on: 'btnCounter',
       does() {
-        follow('btnCounter', 'outsidemall');
+        followArrow('btnCounter', 'outsidemall');
         level2.send('countertrolly', 1);
       },
     },
@@ -144,7 +144,7 @@ export const ends: After<'level2'> = {
     game.responseTime = 0;
     level2.send('frontninu', 'normal');
     loop('highlightSound', 'highlightSND');
-    appears(level2.thing('btnCounter'));
+    appear(level2.thing('btnCounter'));
     level2.tappable('btnCounter');
     level2.send('granny3', 'normal');
   },

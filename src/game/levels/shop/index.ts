@@ -2,7 +2,7 @@
 import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { together } from '../../after.ts';
+import { mergeStories } from '../../after.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
@@ -81,5 +81,5 @@ export const shop: Level<'level2'> = {
     level2.send('car', 'comein');
   },
 
-  after: together(arrives, begins, shops, ends, pays, leaves),
+  after: mergeStories(arrives, begins, shops, ends, pays, leaves),
 };

@@ -1,14 +1,14 @@
 /** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
 import type { Good } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
-import { tapped } from '../../../runtime/hits.ts';
+import { findTapped } from '../../../runtime/hits.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import { attachDragObject, carried, getHitPoint, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
-import { falls, hopping } from '../../hop.ts';
+import { fall, hopping } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { exportRoot, pointer } from '../../stage.ts';
@@ -80,7 +80,7 @@ function buy(good: Good): void {
   tick(good);
   putInTrolly(good);
   const bought = inView('zoomtrolly')?.find(`tr_${good}`);
-  if (bought) falls(bought);
+  if (bought) fall(bought);
   nameIt(good);
   if (allBought()) {
     game.ninuHintCalled = false;
@@ -119,7 +119,7 @@ function fliesHome(): void {
 
 /** Right under the finger lies something else that can be taken: more of the same is nothing else. */
 function meansAnother(): boolean {
-  const name = tapped(exportRoot, pointer.at)?.name ?? '';
+  const name = findTapped(exportRoot, pointer.position)?.name ?? '';
   return game.canPick && wares.has(name) && wanted(kind(name)) && carried() !== `drag_${kind(name)}`;
 }
 

@@ -5,10 +5,10 @@ import { level2, turnHint } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { dropOf, type Errand, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
-import { appears, grows } from '../../hop.ts';
+import { appear, grow } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { follow, reaches, shown } from './ways.ts';
+import { followArrow, reaches, shown } from './ways.ts';
 
 const rides: readonly Errand<'level2'>[] = [
   {
@@ -19,12 +19,12 @@ const rides: readonly Errand<'level2'>[] = [
     taken() {
       level2.send('car', 'dropninu');
       // Out of the car they come nearer.
-      if (game.dragObject) grows(game.dragObject, 0.7);
+      if (game.dragObject) grow(game.dragObject, 0.7);
     },
     onto: 'dropninu1',
     becomes: 'outninu1',
     put() {
-      appears(level2.thing('btnIcon'));
+      appear(level2.thing('btnIcon'));
       level2.tappable('btnIcon');
       level2.show('outninu1');
       level2.send('outninu1', 'laugh');
@@ -69,7 +69,7 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         setHintPos(314, 250);
       },
     },
-    { on: 'btnIcon', does: () => follow('btnIcon', 1) },
+    { on: 'btnIcon', does: () => followArrow('btnIcon', 1) },
     {
       on: 'hitdoor1',
       asked: 'h_opendoor',

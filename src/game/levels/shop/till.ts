@@ -5,9 +5,9 @@ import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
 import { putDown } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
-import { appears } from '../../hop.ts';
+import { appear } from '../../hop.ts';
 import type { Level } from '../../rules.ts';
-import { follow, reaches, shown } from './ways.ts';
+import { followArrow, reaches, shown } from './ways.ts';
 
 export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
@@ -24,7 +24,7 @@ export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       on: 'btnOut',
       does() {
         level2.send('counterninu', 'normal');
-        follow('btnOut', 'outsidecounter');
+        followArrow('btnOut', 'outsidecounter');
       },
     },
   ],
@@ -59,7 +59,7 @@ export const pays: After<'level2'> = {
   },
   'counterninu laugh'() {
     loop('highlightSound', 'highlightSND');
-    appears(level2.thing('btnOut'));
+    appear(level2.thing('btnOut'));
     level2.send('counterninu', 'normal');
     stop('laughSND');
   },

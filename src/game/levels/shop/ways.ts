@@ -3,19 +3,22 @@ import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2, turnHint } from '../../actors.ts';
 import { setHintPos } from '../../hints.ts';
-import { vanishes } from '../../hop.ts';
+import { vanish } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 
 /** Which picture it shows. */
 export const shown = (who: 'hand') => level2.find(who)?.currentFrame;
 
 /** An arrow has been tapped. */
-export function follow(arrow: 'btnIcon' | 'btnCounter' | 'btnOut', from: 1 | 'outsidemall' | 'outsidecounter'): void {
+export function followArrow(
+  arrow: 'btnIcon' | 'btnCounter' | 'btnOut',
+  from: 1 | 'outsidemall' | 'outsidecounter',
+): void {
   play('clickSound');
   stop('highlightSND', 'laughSND', 'carSND');
   game.ninuHintCalled = false;
   game.responseTime = 0;
-  vanishes(level2.thing(arrow));
+  vanish(level2.thing(arrow));
   game.currentStep?.playFrom(from);
   // On the way nothing takes taps.
   stopBabySound();

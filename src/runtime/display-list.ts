@@ -1,92 +1,109 @@
 /** What is seen of the stage: its pictures and shapes, the lowest first, each as it lies on the canvas. */
-import { type Area, around, aroundPoints, isEmpty, moved, shared, shift, through, wider } from './areas.ts';
+import {
+  type Area,
+  boundsOf,
+  boundsOfPoints,
+  intersection,
+  isEmpty,
+  longestShift,
+  movedBy,
+  transformed,
+  widened,
+} from './areas.ts';
 import { Clip } from './clip.ts';
 import { type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
 import { alphaOf } from './hits.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
-import { type Look, placeAt, since } from './timeline.ts';
+import { indexAt, type Look, placeAt } from './timeline.ts';
 
 export type Images = Record<string, CanvasImageSource | undefined>;
 
-export interface Seen extends Look {
+export interface DisplayItem extends Look {
   thing: Thing;
   image: CanvasImageSource | undefined;
   matrix: Matrix;
   alpha: number;
   /** Canvas pixels for a unit of its shadow. */
-  size: number;
-  cut: Cut | undefined;
+  shadowScale: number;
+  mask: AppliedMask | undefined;
   /** What it fills, in its own units. */
   box: Area;
   /** Nothing of it lies outside. */
   area: Area;
   /** All that is seen through a mask and is drawn as one picture. */
-  within?: Seen[];
+  contents?: DisplayItem[];
   /** A picture of it as it lies on the canvas, and where. */
-  kept?: { picture: CanvasImageSource; x: number; y: number };
+  cached?: { picture: CanvasImageSource; x: number; y: number };
 }
 
 /** What it is seen through: a mask, and perhaps another around it. */
-export interface Cut {
+export interface AppliedMask {
   path: string;
   box: Area;
   matrix: Matrix;
-  outer: Cut | undefined;
+  outer: AppliedMask | undefined;
   whole: boolean | undefined;
 }
 
 /** Whether both are seen through the same, which may have moved by `slack` canvas pixels. */
-export function sameCut(a: Cut | undefined, b: Cut | undefined, slack = 0): boolean {
+export function sameMask(a: AppliedMask | undefined, b: AppliedMask | undefined, slack = 0): boolean {
   if (a === b || !a || !b) return a === b;
-  return a.path === b.path && shift(a.matrix, b.matrix, a.box) <= slack && sameCut(a.outer, b.outer, slack);
+  return a.path === b.path && longestShift(a.matrix, b.matrix, a.box) <= slack && sameMask(a.outer, b.outer, slack);
 }
 
 /** What is fainter is not seen, such as areas that only take taps. */
 const FAINTEST = 0.01;
 
 /** How a clip passes on to its parts what they look like. */
-type Inherited = Pick<Seen, 'alpha' | 'colour' | 'shadow' | 'size' | 'cut'>;
+type Inherited = Pick<DisplayItem, 'alpha' | 'colour' | 'shadow' | 'shadowScale' | 'mask'>;
 
 /** The whole stage, `scale` canvas pixels to a unit. */
-export function lookAt(stage: Clip, scaleX: number, scaleY: number, images: Images): Seen[] {
-  const seen: Seen[] = [];
-  look(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], { alpha: 1, size: 1, cut: undefined }, images, seen);
+export function displayList(stage: Clip, scaleX: number, scaleY: number, images: Images): DisplayItem[] {
+  const seen: DisplayItem[] = [];
+  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], { alpha: 1, shadowScale: 1, mask: undefined }, images, seen);
   return seen;
 }
 
 /** How large a thing is seen on the stage: the longer side of its largest picture. */
 export function extent(thing: Thing): number {
-  const seen: Seen[] = [];
+  const seen: DisplayItem[] = [];
   const outer: Matrix = thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0];
-  look(thing, thing, outer, { alpha: 1, size: 1, cut: undefined }, {}, seen);
+  collect(thing, thing, outer, { alpha: 1, shadowScale: 1, mask: undefined }, {}, seen);
   return Math.max(0, ...seen.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
 }
 
-function look(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
-  const size = thing.visible ? thing.grown : thing.remains;
-  if (size === 1) return lookWhole(thing, place, outer, inherited, images, seen);
-  const whole: Seen[] = [];
-  lookWhole(thing, place, outer, inherited, images, whole);
-  const [left, top, right, bottom] = around(whole.map(({ area }) => area));
-  const [x, y] = [((1 - size) * (left + right)) / 2, ((1 - size) * (top + bottom)) / 2];
-  lookWhole(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, images, seen);
-}
-
-function lookWhole(
+function collect(
   thing: Thing,
   place: Place,
   outer: Matrix,
   inherited: Inherited,
   images: Images,
-  seen: Seen[],
+  seen: DisplayItem[],
+): void {
+  const size = thing.visible ? thing.grown : thing.remains;
+  if (size === 1) return collectAtSize(thing, place, outer, inherited, images, seen);
+  const whole: DisplayItem[] = [];
+  collectAtSize(thing, place, outer, inherited, images, whole);
+  const [left, top, right, bottom] = boundsOf(whole.map(({ area }) => area));
+  const [x, y] = [((1 - size) * (left + right)) / 2, ((1 - size) * (top + bottom)) / 2];
+  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, images, seen);
+}
+
+function collectAtSize(
+  thing: Thing,
+  place: Place,
+  outer: Matrix,
+  inherited: Inherited,
+  images: Images,
+  seen: DisplayItem[],
 ): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
   const matrix = multiply(thing.lift ? multiply(outer, [1, 0, 0, 1, 0, -thing.lift]) : outer, matrixOf(place));
   const now = { ...inherited, alpha };
   if (thing.look?.colour) now.colour = thing.look.colour;
-  if (thing.look?.shadow) [now.shadow, now.size] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
-  if (thing instanceof Clip) parts(thing, matrix, now, images, seen);
+  if (thing.look?.shadow) [now.shadow, now.shadowScale] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
+  if (thing instanceof Clip) collectParts(thing, matrix, now, images, seen);
   else if (thing instanceof Picture || (thing instanceof Shape && shows(thing))) {
     const image = thing instanceof Picture ? images[thing.id] : undefined;
     const box = boxOfThing(thing);
@@ -97,30 +114,38 @@ function lookWhole(
 
 const shows = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
 
-function parts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, seen: Seen[]): void {
-  const { settling } = clip;
+function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, seen: DisplayItem[]): void {
+  const { transition: settling } = clip;
   let mask: string | undefined;
   let [now, into] = [inherited, seen];
   for (const child of clip.children) {
     if (!child.onStage || !(child.visible || child.remains)) continue;
     if (child.mask !== mask) {
       mask = child.mask;
-      const through = mask ? cut(clip, mask, matrix, inherited.cut) : inherited.cut;
-      [now, into] = [{ ...inherited, cut: through }, seen];
+      const through = mask ? maskOn(clip, mask, matrix, inherited.mask) : inherited.mask;
+      [now, into] = [{ ...inherited, mask: through }, seen];
       if (through?.whole) {
         const { box, matrix } = through;
         into = [];
-        seen.push({ ...now, thing: clip, image: undefined, matrix, box, area: areaOf(box, matrix, now), within: into });
+        seen.push({
+          ...now,
+          thing: clip,
+          image: undefined,
+          matrix,
+          box,
+          area: areaOf(box, matrix, now),
+          contents: into,
+        });
         now = inherited;
       }
     }
-    look(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, images, into);
+    collect(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, images, into);
   }
 }
 
-function cut(clip: Clip, name: string, matrix: Matrix, outer: Cut | undefined): Cut | undefined {
+function maskOn(clip: Clip, name: string, matrix: Matrix, outer: AppliedMask | undefined): AppliedMask | undefined {
   const mask = clip.definition.masks?.[name];
-  const path = mask?.paths[since(mask.paths, clip.currentFrame)]?.path;
+  const path = mask?.paths[indexAt(mask.paths, clip.currentFrame)]?.path;
   if (!mask || !path) return outer;
   const place = mask.keys && matrixOf(placeAt(mask.keys, clip.currentFrame));
   return { path, box: boxOf(path), matrix: place ? multiply(matrix, place) : matrix, outer, whole: mask.whole };
@@ -130,9 +155,9 @@ const boxes = new Map<string, Area>();
 function boxOf(path: string): Area {
   let box = boxes.get(path);
   if (!box) {
-    const corners = aroundPoints(outline(path).flat());
+    const corners = boundsOfPoints(outline(path).flat());
     // Curves reach a little farther than the lines that they are cut into.
-    box = wider(corners, (corners[2] - corners[0] + corners[3] - corners[1]) / 50);
+    box = widened(corners, (corners[2] - corners[0] + corners[3] - corners[1]) / 50);
     boxes.set(path, box);
   }
   return box;
@@ -140,18 +165,18 @@ function boxOf(path: string): Area {
 
 function boxOfThing(thing: Picture | Shape): Area {
   if (thing instanceof Shape) {
-    return around(thing.drawings.map(({ path, stroke, width = 1 }) => wider(boxOf(path), stroke ? width / 2 : 0)));
+    return boundsOf(thing.drawings.map(({ path, stroke, width = 1 }) => widened(boxOf(path), stroke ? width / 2 : 0)));
   }
   const [left, top, width, height] = thing.filled;
   return [left, top, left + width, top + height];
 }
 
-function areaOf(box: Area, matrix: Matrix, { shadow, size, cut }: Inherited): Area {
-  let area = through(matrix, box);
+function areaOf(box: Area, matrix: Matrix, { shadow, shadowScale: size, mask: cut }: Inherited): Area {
+  let area = transformed(matrix, box);
   if (shadow) {
     const { x = 0, y = 0, blur = 0 } = shadow;
-    area = around([area, wider(moved(area, x * size, y * size), 2 * blur * size)]);
+    area = boundsOf([area, widened(movedBy(area, x * size, y * size), 2 * blur * size)]);
   }
-  for (let mask = cut; mask; mask = mask.outer) area = shared(area, through(mask.matrix, mask.box));
+  for (let mask = cut; mask; mask = mask.outer) area = intersection(area, transformed(mask.matrix, mask.box));
   return area;
 }

@@ -9,34 +9,34 @@ import { Picture, type Thing } from './thing.ts';
 import type { Track } from './timeline.ts';
 
 /** How much of the old pose is still seen, tick by tick. */
-const OLD = [0.8, 0.5, 0.22, 0.06];
+const OLD_SHARE = [0.8, 0.5, 0.22, 0.06];
 /** The frames of a blink that the eyes show meanwhile, and for how long they then stay open. */
 const BLINK = [7, 7, 5];
-const OPEN = 12;
+const OPEN_TICKS = 12;
 /** What is farther away is there at once. */
 const FAR = 200;
 
 /** Only on the spot: whoever appears elsewhere is there at once. */
-export const settle = (pose: Clip, before: Clip): Settling | undefined =>
+export const startTransition = (pose: Clip, before: Clip): Transition | undefined =>
   pose.definition.figure === before.definition.figure && pose.x === before.x && pose.y === before.y
-    ? new Settling(pose, before)
+    ? new Transition(pose, before)
     : undefined;
 
-const partOf = ({ part, name }: Track) => part ?? name;
+const partName = ({ part, name }: Track) => part ?? name;
 
-export class Settling {
+export class Transition {
   #tick = 0;
-  #from = new Map<Thing, Place>();
+  #oldPlaces = new Map<Thing, Place>();
   #eyes: Thing[] = [];
 
   constructor(pose: Clip, before: Clip) {
-    const old = seenIn(before);
+    const old = partsOf(before);
     let other = false;
-    for (const [part, thing] of seenIn(pose)) {
+    for (const [part, thing] of partsOf(pose)) {
       const was = old.get(part);
       if (!was) continue;
-      const seen = before.settling?.placeOf(was) ?? was;
-      if (Math.hypot(seen.x - thing.x, seen.y - thing.y) < FAR) this.#from.set(thing, { ...seen });
+      const seen = before.transition?.placeOf(was) ?? was;
+      if (Math.hypot(seen.x - thing.x, seen.y - thing.y) < FAR) this.#oldPlaces.set(thing, { ...seen });
       if (pose.definition.figure?.eyes?.includes(part)) this.#eyes.push(thing);
       other ||= pictureOf(thing) !== pictureOf(was);
     }
@@ -44,14 +44,14 @@ export class Settling {
   }
 
   /** One tick on; false when the new pose is reached. */
-  next(): boolean {
-    return ++this.#tick < (this.#eyes.length ? OPEN : OLD.length);
+  advance(): boolean {
+    return ++this.#tick < (this.#eyes.length ? OPEN_TICKS : OLD_SHARE.length);
   }
 
   placeOf(part: Thing): Place {
-    const from = this.#from.get(part);
-    const old = OLD[this.#tick];
-    return from && old ? between(from, part, 1 - old) : part;
+    const from = this.#oldPlaces.get(part);
+    const old = OLD_SHARE[this.#tick];
+    return from && old ? onTheWay(from, part, 1 - old) : part;
   }
 
   /** The part itself, or the same eyes shut. */
@@ -59,13 +59,13 @@ export class Settling {
     if (!(part instanceof Clip && this.#eyes.includes(part))) return part;
     const blinksAgain = part.currentFrame > 2 && part.currentFrame < 10;
     const frame = BLINK[this.#tick] ?? (blinksAgain ? 0 : undefined);
-    return frame === undefined ? part : at(part, frame);
+    return frame === undefined ? part : standIn(part, frame);
   }
 }
 
-function seenIn({ children, definition }: Clip): Map<string, Thing> {
+function partsOf({ children, definition }: Clip): Map<string, Thing> {
   const tracks = [...definition.tracks].reverse();
-  return new Map(children.flatMap((child, i) => (child.onStage ? [[partOf(tracks[i] as Track), child]] : [])));
+  return new Map(children.flatMap((child, i) => (child.onStage ? [[partName(tracks[i] as Track), child]] : [])));
 }
 
 /** The topmost picture: enough to tell a smile from a laugh. */
@@ -75,20 +75,20 @@ function pictureOf(thing: Thing): string | undefined {
   return pictureOf(thing.children.findLast(child => child.onStage) as Thing);
 }
 
-const still = new Map<string, Clip>();
+const standIns = new Map<string, Clip>();
 
 /** Another of its kind that shows this frame. */
-function at({ definition: { name } }: Clip, frame: number): Clip {
-  const clip = still.get(name) ?? (create(name) as Clip);
-  still.set(name, clip);
-  clip.show(Math.min(frame, clip.frames - 1));
+function standIn({ definition: { name } }: Clip, frame: number): Clip {
+  const clip = standIns.get(name) ?? (create(name) as Clip);
+  standIns.set(name, clip);
+  clip.showFrame(Math.min(frame, clip.frames - 1));
   return clip;
 }
 
 const shortest = (angle: number) => angle - 360 * Math.round(angle / 360);
 
 /** Turned the shorter way, and moved along the arc of that turn: so a hand stays on its arm. */
-function between(from: Place, to: Place, part: number): Place {
+function onTheWay(from: Place, to: Place, part: number): Place {
   const turn = shortest(to.skewX - from.skewX);
   const half = (turn * Math.PI) / 360;
   const way = Math.abs(half) < 0.01 ? part : Math.sin(part * half) / Math.sin(half);

@@ -5,7 +5,7 @@ import { game } from '../state.ts';
 /** Sounds run on unheard, and are where they belong when they are heard again. */
 const MUTED = 0.0001;
 
-export function hear(): void {
+export function updateVolume(): void {
   const { isSound, active, lockGame, Paused, isAdPlaying } = game;
   soundPlayer().volume = isSound && active && !lockGame && !Paused && !isAdPlaying ? 1 : MUTED;
 }
