@@ -24,24 +24,24 @@ export type After<L extends LevelName> = Handlers<Told<(typeof levels)[L]> | Sce
 /** Several parts of a story as one. What follows is told once. */
 export function mergeStories<L extends LevelName>(...parts: readonly (After<L> | undefined)[]): After<L> {
   const all: Record<string, Handler | undefined> = {};
-  for (const [key, answer] of parts.flatMap(part => Object.entries(part ?? {}))) {
+  for (const [key, handler] of parts.flatMap(part => Object.entries(part ?? {}))) {
     if (all[key]) throw new Error(`It is told twice what follows ${key}`);
-    all[key] = answer as Handler;
+    all[key] = handler as Handler;
   }
   return all as After<L>;
 }
 
 /** The same for each of these: `each(['granny1', 'granny3'], { goout() { … } })`. */
-export const each = <Who extends string, State extends string>(who: readonly Who[], answers: Record<State, Handler>) =>
+export const each = <Who extends string, State extends string>(names: readonly Who[], story: Record<State, Handler>) =>
   Object.fromEntries(
-    who.flatMap(one => Object.entries(answers).map(([state, answer]) => [`${one} ${state}`, answer])),
+    names.flatMap(name => Object.entries(story).map(([state, handler]) => [`${name} ${state}`, handler])),
   ) as Record<`${Who} ${State}`, Handler>;
 
 const stories = new Map<string, Handlers>();
 
 /** What follows in a scene, by its symbol: `tells('Level5', { … })`. */
-export function setStory(scene: string, answers: Handlers): void {
-  stories.set(scene, answers);
+export function setStory(scene: string, story: Handlers): void {
+  stories.set(scene, story);
 }
 
 /** A clip may lie deep inside whoever plays it: the innermost that the story tells of is meant. */
@@ -54,7 +54,7 @@ hearClips((ended, moment) => {
   const keys = (within.length ? within : [scene]).map(clip =>
     [clip === scene ? 'scene' : clip.parent?.nameOf(clip), clip.currentLabel, moment].filter(Boolean).join(' '),
   );
-  const answer = keys.map(key => story[key]).find(Boolean);
-  if (answer) answer(ended);
+  const handler = keys.map(key => story[key]).find(Boolean);
+  if (handler) handler(ended);
   else reportMistake(`Nobody tells what follows ${keys.join(', or ')}`);
 });

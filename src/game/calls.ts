@@ -1,4 +1,4 @@
-/** What the page and the levels ask of the controller, and the controller of the page. Each puts its part in with `answer`. */
+/** What the page and the levels ask of the controller, and the controller of the page. Each puts its part in with `provide`. */
 import { reportMistake } from '../runtime/mistakes.ts';
 
 export interface Calls {

@@ -27,8 +27,7 @@ import { exportRoot, pointer } from './stage.ts';
 /** In the order of the day. */
 export const LEVELS = [nursery, shop, kitchen, counter, dining] as unknown as readonly Level[];
 export const LAST_LEVEL = LEVELS.length;
-for (const [i, level] of LEVELS.entries())
-  setStory(`Level${i + 1}`, mergeStories(level.after, { 'hint end': actHint }));
+for (const [i, { after }] of LEVELS.entries()) setStory(`Level${i + 1}`, mergeStories(after, { 'hint end': actHint }));
 
 /** Ticks from the closing scene's beginning to the panel. */
 const HAPPY_TICKS = 60;
@@ -113,35 +112,36 @@ const gripsAgain = () => isNearGrip(lastGrip && lastGrip.ticks < SLIP_TICKS ? 2 
  * finger then counts as being there.
  */
 function takeOrPutDown(): boolean {
-  const { position: at } = pointer;
+  const finger = pointer.position;
   const holds = carried();
   // Whoever has just been lifted isn't set down at once.
-  const around = holds && gripsAgain() ? [] : AROUND.map(([x, y]) => ({ x: at.x + x, y: at.y + y }));
-  for (const place of [at, ...around]) {
+  const around = holds && gripsAgain() ? [] : AROUND.map(([x, y]) => ({ x: finger.x + x, y: finger.y + y }));
+  for (const place of [finger, ...around]) {
     pointer.position = place;
-    const row = holds ? findDrop(holds) : findTap(place !== at);
+    const row = holds ? findDrop(holds) : findTap(place !== finger);
     if (!row) continue;
     row.does();
     return true;
   }
-  pointer.position = at;
+  pointer.position = finger;
   return false;
 }
 
 const findDrop = (holds: string) =>
   runningLevel().drops.find(row => fits(row, holds) && listOf<string>(row.onto).some(path => getHitPoint(path)));
 
-function findTap(beside: boolean) {
+function findTap(isBeside: boolean) {
   const name = game.canPick && findTapped(exportRoot, pointer.position)?.name;
+  if (!name) return undefined;
   return runningLevel().taps.find(
-    row => name && listOf<string>(row.on).includes(name) && fits(row) && !(beside && row.exact),
+    row => listOf<string>(row.on).includes(name) && fits(row) && !(isBeside && row.exact),
   );
 }
 
 function onMouseDown(): void {
   if (flow.isTweenPlaying) return;
   const free = !game.dragObject;
-  const { position: at } = pointer;
+  const at = pointer.position;
   if (takeOrPutDown()) lastGrip = free ? { at, ticks: 0 } : undefined;
   else if (free) runningLevel().otherwise?.();
 }
@@ -153,6 +153,6 @@ function onTapEnd(): void {
 
 /** A finger that drags something is lifted. */
 function onDragEnd(): void {
-  if (!flow.isTweenPlaying && game.dragObject)
-    lastGrip = takeOrPutDown() ? undefined : { at: pointer.position, ticks: 0 };
+  if (flow.isTweenPlaying || !game.dragObject) return;
+  lastGrip = takeOrPutDown() ? undefined : { at: pointer.position, ticks: 0 };
 }

@@ -13,11 +13,11 @@ import type { Carried, Cast, Drop, OneOrMore, Tap } from './rules.ts';
 
 export interface Errand<L extends LevelName> {
   asked: WishOf<L>;
-  /** What is tapped; of several the first is hidden while its picture is carried, */
+  /** What is tapped. */
   take: OneOrMore<NameIn<Cast<L>>>;
-  /** or this part of it, */
+  /** What is hidden while its picture is carried. Untold: the first of what is tapped. */
   hides?: PathIn<Cast<L>>;
-  /** or nothing. */
+  /** Nothing is hidden. */
   stays?: true;
   /** "Dbaby" is Ninu herself, who wants to be elsewhere. */
   carries: Carried<L>;
@@ -45,23 +45,15 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   },
 });
 
-export const dropOf = <L extends LevelName>({
-  asked,
-  carries,
-  onto,
-  lands,
-  becomes,
-  put,
-  next,
-}: Errand<L>): Drop<L> => ({
-  asked,
-  carries,
-  onto,
+export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
+  asked: errand.asked,
+  carries: errand.carries,
+  onto: errand.onto,
   does() {
-    putDown(next as Wish);
-    if (becomes) game.currentBaby = findThing(becomes) as Clip;
-    put();
-    const landed = lands && findThing(lands);
+    putDown(errand.next as Wish);
+    if (errand.becomes) game.currentBaby = findThing(errand.becomes) as Clip;
+    errand.put();
+    const landed = errand.lands && findThing(errand.lands);
     if (landed) fall(landed, 14);
   },
 });

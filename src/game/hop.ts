@@ -15,16 +15,16 @@ const HEIGHT = 10;
  * `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
-  const all = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
-  const touched = (path: string) => {
+  const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
+  const isTouched = (path: string) => {
     const thing = findThing(path);
     return thing?.visible && thing.connected && covers(thing, pointer.position);
   };
-  return () => hop(all.find(together => Object.keys(together).some(touched)));
+  return () => hop(groups.find(heights => Object.keys(heights).some(isTouched)));
 };
 
-export function hop(together: Heights = {}): void {
-  for (const [path, height] of Object.entries(together)) {
+export function hop(heights: Heights = {}): void {
+  for (const [path, height] of Object.entries(heights)) {
     const thing = findThing(path);
     if (thing) tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
   }

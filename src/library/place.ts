@@ -205,26 +205,26 @@ export const isTimes = (show?: Show | Times<Show>): show is Times<Show> =>
 export function symbolsShown(symbol: SymbolName, how: How, frames: number): Shown[] {
   const limits = how.on === undefined ? undefined : spans(how.on);
   if (how.show === undefined) return [{ symbol, plays: [], on: limits }];
-  const list = isTimes(how.show) ? entriesOf(how.show) : [{ frame: 0, until: 0, value: how.show, limited: false }];
-  const lasting = list.filter(one => !one.limited);
+  const told = isTimes(how.show) ? entriesOf(how.show) : [{ frame: 0, until: 0, value: how.show, limited: false }];
+  const lasting = told.filter(({ limited }) => !limited);
   const found = new Map<SymbolName, Shown>();
   let before: { frame: number; value: Show | undefined } | undefined;
   for (let frame = 0; frame < frames; frame++) {
-    const limited = list.findLast(one => one.limited && frame >= one.frame && frame <= one.until);
-    const now = limited ?? lasting.findLast(one => frame >= one.frame) ?? { frame: 0, value: undefined };
+    const limited = told.findLast(entry => entry.limited && frame >= entry.frame && frame <= entry.until);
+    const now = limited ?? lasting.findLast(entry => frame >= entry.frame) ?? { frame: 0, value: undefined };
     let { value } = now;
     if (value === null || (limits && !limits.some(([first, last]) => frame >= first && frame <= last))) {
       before = undefined;
       continue;
     }
-    let seen = symbol;
-    if (typeof value === 'object' && 'symbol' in value) ({ symbol: seen, show: value } = value);
-    const entry = found.get(seen) ?? { symbol: seen, plays: [], on: [] };
-    found.set(seen, entry);
-    const last = entry.on?.at(-1);
-    if (last?.[1] === frame - 1) entry.on?.splice(-1, 1, [last[0], frame]);
-    else entry.on?.push([frame, frame]);
-    if (now !== before || !entry.plays.length) entry.plays.push(playOf(value, frame));
+    let seenSymbol = symbol;
+    if (typeof value === 'object' && 'symbol' in value) ({ symbol: seenSymbol, show: value } = value);
+    const shown = found.get(seenSymbol) ?? { symbol: seenSymbol, plays: [], on: [] };
+    found.set(seenSymbol, shown);
+    const last = shown.on?.at(-1);
+    if (last?.[1] === frame - 1) shown.on?.splice(-1, 1, [last[0], frame]);
+    else shown.on?.push([frame, frame]);
+    if (now !== before || !shown.plays.length) shown.plays.push(playOf(value, frame));
     before = now;
   }
   return [...found.values()];

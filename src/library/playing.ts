@@ -97,7 +97,7 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   } else if (endsClip) addScript(last, endsClip);
 
   const hushes = [...(how.hushes ?? []), ...(how.talk?.sound === undefined ? [] : (['TalkSND'] as const))];
-  const left = () => {
+  const onLeave = () => {
     for (const counter of counters) game[counter] = 0;
     stop(...hushes);
   };
@@ -105,7 +105,7 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
     frames,
     ...(how.labels && { labels: new Map(Object.entries(how.labels)) }),
     ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(runInTurn)) }),
-    ...((counters.length || hushes.length) && { onLeave: left }),
+    ...((counters.length || hushes.length) && { onLeave }),
   };
 }
 
@@ -114,8 +114,8 @@ function runInTurn([frame, scripts]: [string, Script[]]): [string, Script] {
   const [only] = scripts;
   if (only && scripts.length === 1) return [frame, only];
   const run: Script = clip => {
-    for (const one of scripts) {
-      one(clip);
+    for (const script of scripts) {
+      script(clip);
       if (clip.currentFrame !== Number(frame)) return;
     }
   };

@@ -92,34 +92,37 @@ export function figure<Part extends string, GroupName extends string>(
 
 function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   const { rest = {}, show = {}, move = {}, add = {}, under = {}, without = [], inside = {} } = how;
-  const told = [...Object.values(move).map(move => ({ move })), ...Object.values(show).map(show => ({ show }))];
-  const { frames = framesTold([...told.map(how => ({ how })), ...Object.values({ ...add, ...under })], how) } = how;
+  const told = [
+    ...Object.values(move).map(move => ({ how: { move } })),
+    ...Object.values(show).map(show => ({ how: { show } })),
+    ...Object.values({ ...add, ...under }),
+  ];
+  const frames = how.frames ?? framesTold(told, how);
   for (const [part, way] of Object.entries(move)) {
     const last = Math.max(...entriesOf(way ?? {}).map(({ until }) => until));
     if (last >= frames) reportMistake(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);
   }
   const groups = Object.entries(figure.groups);
-  const ways = groups.map(([group]) => keysOf(applyMove(HOME, rest[group] ?? {}), move[group]));
+  const groupWays = groups.map(([group]) => keysOf(applyMove(HOME, rest[group] ?? {}), move[group]));
 
   /** Where a part stands on each frame: its own way, then that of each group it belongs to. */
-  const way = (part: string, thing: At): Key[] => {
+  const wayOf = (part: string, thing: At): Key[] => {
     const start = applyMove(placeOf(thing.x, thing.y, thing.how), rest[part] ?? {});
     const own = keysOf(start, move[part] ?? thing.how.move);
-    const along = thing.how.with?.split(' ') ?? [];
-    const hands = along.flatMap(hand => (figure.parts[hand] ? [way(hand, figure.parts[hand])] : []));
-    const belongs = groups.flatMap(([group, { about, parts }], i) =>
-      (parts.includes(part) || along.includes(group)) && (ways[i]?.length ?? 0) > 0 && hasMoves(ways[i] as Key[])
-        ? [{ about, way: ways[i] as Key[] }]
-        : [],
-    );
-    if (!belongs.length && !hands.length) return own;
+    const goesWith = thing.how.with?.split(' ') ?? [];
+    const handWays = goesWith.flatMap(hand => (figure.parts[hand] ? [wayOf(hand, figure.parts[hand])] : []));
+    const turns = groups.flatMap(([group, { about, parts }], i) => {
+      const way = groupWays[i] ?? [];
+      return (parts.includes(part) || goesWith.includes(group)) && hasMoves(way) ? [{ about, way }] : [];
+    });
+    if (!turns.length && !handWays.length) return own;
     const places = Array.from({ length: frames }, (_, frame) => {
       const place = placeAt(own, frame);
-      for (const hand of hands) {
-        place.x += placeAt(hand, frame).x - placeAt(hand, 0).x;
-        place.y += placeAt(hand, frame).y - placeAt(hand, 0).y;
+      for (const way of handWays) {
+        place.x += placeAt(way, frame).x - placeAt(way, 0).x;
+        place.y += placeAt(way, frame).y - placeAt(way, 0).y;
       }
-      for (const { about, way } of belongs) moveWithGroup(place, about, placeAt(way, frame));
+      for (const { about, way } of turns) moveWithGroup(place, about, placeAt(way, frame));
       return { frame, ...place };
     });
     return withoutStraightKeys(places);
@@ -141,13 +144,13 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
   const things = order.map(([part, thing]) => {
     const [shows, mask] = [show[part], inside[part]];
     const dressed = but(thing, { ...(shows !== undefined && { show: shows }), ...(mask && { mask }) });
-    return [part, dressed, way(part, thing)] as const;
+    return [part, dressed, wayOf(part, thing)] as const;
   });
   return { ...definition(name, things, how, frames), figure: figure.of };
 }
 
 const hasMoves = (way: readonly Key[]) =>
-  way.length > 1 || Object.entries(HOME).some(([name, value]) => way[0]?.[name as keyof Place] !== value);
+  way.length > 1 || way.some(key => Object.entries(HOME).some(([name, value]) => key[name as keyof Place] !== value));
 
 /** Moves a place with its group: about a point, as one piece. */
 function moveWithGroup(
@@ -166,22 +169,22 @@ function moveWithGroup(
 }
 
 /** Leaves out the frames that a straight way between their neighbours passes anyway. */
-function withoutStraightKeys(along: readonly Key[]): Key[] {
-  const [first] = along;
-  const names = (Object.keys(HOME) as (keyof Place)[]).filter(name => along.some(key => key[name] !== first?.[name]));
-  const kept: Key[] = [along[0] as Key];
+function withoutStraightKeys(keys: readonly Key[]): Key[] {
+  const [first] = keys;
+  const names = (Object.keys(HOME) as (keyof Place)[]).filter(name => keys.some(key => key[name] !== first?.[name]));
+  const kept: Key[] = [keys[0] as Key];
   let start = 0;
-  for (let end = 2; end <= along.length; end++) {
-    const [a, b] = [along[start] as Key, along[end]];
+  for (let end = 2; end <= keys.length; end++) {
+    const [a, b] = [keys[start] as Key, keys[end]];
     const straight =
       b &&
-      along.slice(start + 1, end).every(key => {
+      keys.slice(start + 1, end).every(key => {
         const t = (key.frame - a.frame) / (b.frame - a.frame);
         return names.every(name => Math.abs(a[name] + (b[name] - a[name]) * t - key[name]) < 0.02);
       });
     if (straight) continue;
     start = end - 1;
-    kept.push({ ...(along[start] as Key), glide: 0 });
+    kept.push({ ...(keys[start] as Key), glide: 0 });
   }
   return kept.length === 2 && names.every(name => kept[0]?.[name] === kept[1]?.[name]) ? kept.slice(0, 1) : kept;
 }

@@ -17,18 +17,19 @@ export class Backdrop {
     return this.#canvas.picture;
   }
 
-  /** Takes what it can of all that is seen, and returns what is to be drawn on top of it. */
-  absorb(seen: readonly DisplayItem[], canvas: Area): DisplayItem[] {
+  /** Takes what it can of all items, and returns what is to be drawn on top of it. */
+  absorb(items: readonly DisplayItem[], canvas: Area): DisplayItem[] {
     let calm = new Set(this.#canvas.items);
-    if (++this.#drawings % CALM === 0) [calm, this.#seenLately] = [this.#seenLately, new Set(seen)];
+    if (++this.#drawings % CALM === 0) [calm, this.#seenLately] = [this.#seenLately, new Set(items)];
     const [below, above]: [DisplayItem[], DisplayItem[]] = [[], []];
-    for (const one of seen) {
-      const lies = calm.has(one) && !above.some(({ area }) => overlaps(area, one.area));
-      (lies ? below : above).push(one);
+    for (const item of items) {
+      const canBeAbsorbed = calm.has(item) && !above.some(({ area }) => overlaps(area, item.area));
+      (canBeAbsorbed ? below : above).push(item);
     }
     this.#canvas.draw(below, canvas);
-    for (const one of above)
-      if (calm.has(one) && !one.cached && !one.mask && sizeOf(one.area) > LARGE) cacheItem(one, canvas);
-    return below.length && !this.#canvas.picture ? [...seen] : above;
+    for (const item of above) {
+      if (calm.has(item) && !item.cached && !item.mask && sizeOf(item.area) > LARGE) cacheItem(item, canvas);
+    }
+    return below.length && !this.#canvas.picture ? [...items] : above;
   }
 }

@@ -2,11 +2,13 @@
 import { type Area, intersection, inWholePixels, longestShift, mergeAreas, overlaps } from './areas.ts';
 import { type DisplayItem, sameMask } from './display-list.ts';
 
-function alike(a: DisplayItem, b: DisplayItem, slack: number): boolean {
-  const same = a.image === b.image && a.alpha === b.alpha && a.colour === b.colour;
-  const shade = a.shadow === b.shadow && a.shadowScale === b.shadowScale;
-  const inside = a.contents?.length === b.contents?.length && !a.contents?.some((one, i) => one !== b.contents?.[i]);
-  return same && shade && inside && longestShift(a.matrix, b.matrix, a.box) <= slack && sameMask(a.mask, b.mask, slack);
+function looksAlike(a: DisplayItem, b: DisplayItem, slack: number): boolean {
+  const samePicture = a.image === b.image && a.alpha === b.alpha && a.colour === b.colour;
+  const sameShadow = a.shadow === b.shadow && a.shadowScale === b.shadowScale;
+  const sameContents =
+    a.contents?.length === b.contents?.length && !a.contents?.some((item, i) => item !== b.contents?.[i]);
+  const samePlace = longestShift(a.matrix, b.matrix, a.box) <= slack;
+  return samePicture && sameShadow && sameContents && samePlace && sameMask(a.mask, b.mask, slack);
 }
 
 /**
@@ -14,23 +16,22 @@ function alike(a: DisplayItem, b: DisplayItem, slack: number): boolean {
  * many canvas pixels it may have moved.
  */
 export function reuseUnchanged(before: readonly DisplayItem[], now: readonly DisplayItem[], slack = 0): DisplayItem[] {
-  const places = new Map(before.map(({ thing }, i) => [thing, i]));
-  let last = -1;
-  return now.map(one => {
-    const at = places.get(one.thing) ?? -1;
-    const old = before[at];
-    if (one.contents) one.contents = reuseUnchanged(old?.contents ?? [], one.contents, slack);
-    if (!old || at <= last || !alike(old, one, slack)) return one;
-    last = at;
+  const oldIndices = new Map(before.map(({ thing }, i) => [thing, i]));
+  let lastReused = -1;
+  return now.map(item => {
+    const oldIndex = oldIndices.get(item.thing) ?? -1;
+    const old = before[oldIndex];
+    if (item.contents) item.contents = reuseUnchanged(old?.contents ?? [], item.contents, slack);
+    if (!old || oldIndex <= lastReused || !looksAlike(old, item, slack)) return item;
+    lastReused = oldIndex;
     return old;
   });
 }
 
 /** The areas of the canvas, in whole pixels, where something has come, gone or changed. */
 export function changedAreas(before: readonly DisplayItem[], now: readonly DisplayItem[], canvas: Area): Area[] {
-  const [old, here] = [new Set(before), new Set(now)];
-  const changed = [...before.filter(one => !here.has(one)), ...now.filter(one => !old.has(one))];
-  return mergeAreas(
-    changed.filter(({ area }) => overlaps(area, canvas)).map(({ area }) => intersection(inWholePixels(area), canvas)),
-  );
+  const [oldItems, newItems] = [new Set(before), new Set(now)];
+  const changed = [...before.filter(item => !newItems.has(item)), ...now.filter(item => !oldItems.has(item))];
+  const onCanvas = changed.filter(({ area }) => overlaps(area, canvas));
+  return mergeAreas(onCanvas.map(({ area }) => intersection(inWholePixels(area), canvas)));
 }

@@ -37,23 +37,24 @@ export class Clip extends Thing {
 
   /** The lowest first. */
   get children(): readonly Thing[] {
-    if (!this.parts) {
-      this.#tracks = [...this.definition.tracks].reverse();
-      this.parts = this.#tracks.map(track => {
-        const child = create(track.symbol);
-        child.parent = this;
-        child.name = '';
-        child.mask = track.mask;
-        child.look = track.look;
-        child.visible = track.visible ?? true;
-        child.tappable = track.tappable ?? true;
-        writePlace(track.keys, 0, 0, child);
-        return child;
-      });
-      this.#keyIndices = this.#tracks.map(() => 0);
-      if (this.#partsPlaced) this.#placeParts();
-    }
+    this.parts ??= this.#makeParts();
     return this.parts;
+  }
+
+  #makeParts(): Thing[] {
+    this.#tracks = [...this.definition.tracks].reverse();
+    this.#keyIndices = this.#tracks.map(() => 0);
+    return this.#tracks.map(track => {
+      const child = create(track.symbol);
+      child.parent = this;
+      child.name = '';
+      child.mask = track.mask;
+      child.look = track.look;
+      child.visible = track.visible ?? true;
+      child.tappable = track.tappable ?? true;
+      writePlace(track.keys, 0, 0, child);
+      return child;
+    });
   }
 
   /** A part by its name, or by a path of names: `find('lady.money')`. */
@@ -75,9 +76,9 @@ export class Clip extends Thing {
   /** The last label at or before the current frame. */
   get currentLabel(): string | undefined {
     let label: string | undefined;
-    let at = -1;
+    let labelFrame = -1;
     for (const [name, frame] of this.definition.labels ?? []) {
-      if (frame <= this.currentFrame && frame > at) [label, at] = [name, frame];
+      if (frame <= this.currentFrame && frame > labelFrame) [label, labelFrame] = [name, frame];
     }
     return label;
   }
@@ -138,28 +139,24 @@ export class Clip extends Thing {
   /** Puts the parts where the current frame wants them. */
   #placeParts(): void {
     this.#partsPlaced = true;
-    if (!this.parts) {
-      void this.children;
-      return;
-    }
-    const frame = this.currentFrame;
-    let gone: Clip | undefined;
-    let come: Clip | undefined;
+    const { children, currentFrame: frame } = this;
+    let oldPose: Clip | undefined;
+    let newPose: Clip | undefined;
     for (let i = 0; i < this.#tracks.length; i++) {
       const track = this.#tracks[i] as Track;
-      const child = this.parts[i] as Thing;
+      const child = children[i] as Thing;
       const on = !track.on || track.on.some(([first, last]) => frame >= first && frame <= last);
       if (!on) {
         if (!child.onStage) continue;
         removeFromStage(child);
-        if (child instanceof Clip && child.definition.figure) gone = child;
+        if (child instanceof Clip && child.definition.figure) oldPose = child;
         continue;
       }
       const { keys } = track;
       if (keys.length > 1) {
-        const at = indexAt(keys, frame);
-        if (at !== this.#keyIndices[i] || glidesAfter(keys, at)) writePlace(keys, at, frame, child);
-        this.#keyIndices[i] = at;
+        const keyIndex = indexAt(keys, frame);
+        if (keyIndex !== this.#keyIndices[i] || glidesAfter(keys, keyIndex)) writePlace(keys, keyIndex, frame, child);
+        this.#keyIndices[i] = keyIndex;
       }
       const arrives = !child.onStage;
       if (arrives) {
@@ -172,9 +169,9 @@ export class Clip extends Thing {
       child.mode = play?.mode ?? 'independent';
       if (play && play.mode !== 'independent') child.showFrame(frameOf(play, frame, child.frames));
       else if (begins) child.restart();
-      if (arrives && child.definition.figure) come = child;
+      if (arrives && child.definition.figure) newPose = child;
     }
-    if (gone && come && this.#wasVisible) come.transition = startTransition(come, gone);
+    if (oldPose && newPose && this.#wasVisible) newPose.transition = startTransition(newPose, oldPose);
   }
 
   /** Tells it and all that was on stage in it that they have left. */
@@ -201,16 +198,16 @@ export class Clip extends Thing {
       }
     }
     const { children } = this;
-    let known = stageChanges;
+    let changesBefore = stageChanges;
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
       if (!child?.onStage || !(child instanceof Clip) || child.#lastTick === tick || child.mode === 'still') continue;
       if (!child.entering && isStatic(child.definition) && !child.hasListeners && !child.transition) continue;
       child.advance(tick);
-      if (stageChanges !== known) {
+      if (stageChanges !== changesBefore) {
         // A script changed the stage: stop when this clip is gone, and let newcomers begin in this tick.
         if (!this.connected) return;
-        known = stageChanges;
+        changesBefore = stageChanges;
         i = -1;
       }
     }
@@ -279,20 +276,16 @@ const staticDefinitions = new Map<Definition, boolean>();
 
 /** Nothing in it ever moves or runs a script: it needs no ticks. */
 function isStatic(definition: Definition): boolean {
-  let still = staticDefinitions.get(definition);
-  if (still === undefined) {
-    const { frames, scripts, onLeave: left, tracks } = definition;
-    still =
-      frames <= 1 &&
-      !scripts &&
-      !left &&
-      tracks.every(({ symbol }) => {
-        const inner = definitions.get(symbol)?.();
-        return !inner || isStatic(inner);
-      });
-    staticDefinitions.set(definition, still);
-  }
-  return still;
+  const known = staticDefinitions.get(definition);
+  if (known !== undefined) return known;
+  const { frames, scripts, onLeave, tracks } = definition;
+  const isStaticSymbol = (symbol: string) => {
+    const inner = definitions.get(symbol)?.();
+    return !inner || isStatic(inner);
+  };
+  const result = frames <= 1 && !scripts && !onLeave && tracks.every(({ symbol }) => isStaticSymbol(symbol));
+  staticDefinitions.set(definition, result);
+  return result;
 }
 
 export function register(name: string, make: () => Thing): void {

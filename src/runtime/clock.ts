@@ -8,22 +8,22 @@ interface Handlers {
   draw(): void;
 }
 
-export function startClock(fps: number, beat: Handlers): void {
+export function startClock(fps: number, handlers: Handlers): void {
   const tickLength = 1000 / fps;
   let due: number | undefined;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
-    let changed = beat.everyFrame(now);
+    let changed = handlers.everyFrame(now);
     due ??= now;
     // After a long gap the story goes on where it was: it never races to catch up.
     if (now - due > 2 * tickLength) due = now - tickLength;
     // A frame may come a little early: it counts for the tick that it is nearest to.
     while (now - due >= -2) {
-      beat.tick();
+      handlers.tick();
       due += tickLength;
       changed = true;
     }
-    if (changed) beat.draw();
+    if (changed) handlers.draw();
   };
   requestAnimationFrame(frame);
 }

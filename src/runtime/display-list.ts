@@ -56,37 +56,39 @@ const FAINTEST = 0.01;
 
 /** How a clip passes on to its parts what they look like. */
 type Inherited = Pick<DisplayItem, 'alpha' | 'colour' | 'shadow' | 'shadowScale' | 'mask'>;
+const NOTHING_INHERITED: Inherited = { alpha: 1, shadowScale: 1, mask: undefined };
 
 /** The whole stage, `scale` canvas pixels to a unit. */
 export function displayList(stage: Clip, scaleX: number, scaleY: number, images: Images): DisplayItem[] {
-  const seen: DisplayItem[] = [];
-  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], { alpha: 1, shadowScale: 1, mask: undefined }, images, seen);
-  return seen;
+  const items: DisplayItem[] = [];
+  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], NOTHING_INHERITED, images, items);
+  return items;
 }
 
 /** How large a thing is seen on the stage: the longer side of its largest picture. */
 export function extent(thing: Thing): number {
-  const seen: DisplayItem[] = [];
+  const items: DisplayItem[] = [];
   const outer: Matrix = thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0];
-  collect(thing, thing, outer, { alpha: 1, shadowScale: 1, mask: undefined }, {}, seen);
-  return Math.max(0, ...seen.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
+  collect(thing, thing, outer, NOTHING_INHERITED, {}, items);
+  return Math.max(0, ...items.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
 }
 
+/** Adds what is seen of a thing; while that comes or goes, it is smaller, about its middle. */
 function collect(
   thing: Thing,
   place: Place,
   outer: Matrix,
   inherited: Inherited,
   images: Images,
-  seen: DisplayItem[],
+  items: DisplayItem[],
 ): void {
   const size = thing.visible ? thing.grown : thing.remains;
-  if (size === 1) return collectAtSize(thing, place, outer, inherited, images, seen);
-  const whole: DisplayItem[] = [];
-  collectAtSize(thing, place, outer, inherited, images, whole);
-  const [left, top, right, bottom] = boundsOf(whole.map(({ area }) => area));
+  if (size === 1) return collectAtSize(thing, place, outer, inherited, images, items);
+  const atFullSize: DisplayItem[] = [];
+  collectAtSize(thing, place, outer, inherited, images, atFullSize);
+  const [left, top, right, bottom] = boundsOf(atFullSize.map(({ area }) => area));
   const [x, y] = [((1 - size) * (left + right)) / 2, ((1 - size) * (top + bottom)) / 2];
-  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, images, seen);
+  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, images, items);
 }
 
 function collectAtSize(
@@ -95,7 +97,7 @@ function collectAtSize(
   outer: Matrix,
   inherited: Inherited,
   images: Images,
-  seen: DisplayItem[],
+  items: DisplayItem[],
 ): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
@@ -103,43 +105,34 @@ function collectAtSize(
   const now = { ...inherited, alpha };
   if (thing.look?.colour) now.colour = thing.look.colour;
   if (thing.look?.shadow) [now.shadow, now.shadowScale] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
-  if (thing instanceof Clip) collectParts(thing, matrix, now, images, seen);
-  else if (thing instanceof Picture || (thing instanceof Shape && shows(thing))) {
+  if (thing instanceof Clip) collectParts(thing, matrix, now, images, items);
+  else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
     const image = thing instanceof Picture ? images[thing.id] : undefined;
     const box = boxOfThing(thing);
     const area = areaOf(box, matrix, now);
-    if (!isEmpty(area)) seen.push({ thing, image, matrix, ...now, box, area });
+    if (!isEmpty(area)) items.push({ thing, image, matrix, ...now, box, area });
   }
 }
 
-const shows = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
+const isSeen = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
 
-function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, seen: DisplayItem[]): void {
-  const { transition: settling } = clip;
-  let mask: string | undefined;
-  let [now, into] = [inherited, seen];
+function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, items: DisplayItem[]): void {
+  const { transition } = clip;
+  let maskName: string | undefined;
+  let [now, target] = [inherited, items];
   for (const child of clip.children) {
     if (!child.onStage || !(child.visible || child.remains)) continue;
-    if (child.mask !== mask) {
-      mask = child.mask;
-      const through = mask ? maskOn(clip, mask, matrix, inherited.mask) : inherited.mask;
-      [now, into] = [{ ...inherited, mask: through }, seen];
-      if (through?.whole) {
-        const { box, matrix } = through;
-        into = [];
-        seen.push({
-          ...now,
-          thing: clip,
-          image: undefined,
-          matrix,
-          box,
-          area: areaOf(box, matrix, now),
-          contents: into,
-        });
-        now = inherited;
+    if (child.mask !== maskName) {
+      maskName = child.mask;
+      const mask = maskName ? maskOn(clip, maskName, matrix, inherited.mask) : inherited.mask;
+      [now, target] = [{ ...inherited, mask }, items];
+      if (mask?.whole) {
+        const scene = { thing: clip, image: undefined, matrix: mask.matrix, box: mask.box, contents: [] };
+        items.push({ ...now, ...scene, area: areaOf(mask.box, mask.matrix, now) });
+        [now, target] = [inherited, scene.contents];
       }
     }
-    collect(settling?.lookOf(child) ?? child, settling?.placeOf(child) ?? child, matrix, now, images, into);
+    collect(transition?.lookOf(child) ?? child, transition?.placeOf(child) ?? child, matrix, now, images, target);
   }
 }
 
@@ -171,12 +164,12 @@ function boxOfThing(thing: Picture | Shape): Area {
   return [left, top, left + width, top + height];
 }
 
-function areaOf(box: Area, matrix: Matrix, { shadow, shadowScale: size, mask: cut }: Inherited): Area {
+function areaOf(box: Area, matrix: Matrix, { shadow, shadowScale, mask: innermost }: Inherited): Area {
   let area = transformed(matrix, box);
   if (shadow) {
     const { x = 0, y = 0, blur = 0 } = shadow;
-    area = boundsOf([area, widened(movedBy(area, x * size, y * size), 2 * blur * size)]);
+    area = boundsOf([area, widened(movedBy(area, x * shadowScale, y * shadowScale), 2 * blur * shadowScale)]);
   }
-  for (let mask = cut; mask; mask = mask.outer) area = intersection(area, transformed(mask.matrix, mask.box));
+  for (let mask = innermost; mask; mask = mask.outer) area = intersection(area, transformed(mask.matrix, mask.box));
   return area;
 }

@@ -16,26 +16,26 @@ export class HiddenCanvas {
     return this.#items.length ? this.#context?.canvas : undefined;
   }
 
-  draw(seen: readonly DisplayItem[], canvas: Area): void {
-    const areas = changedAreas(this.#items, seen, canvas);
+  draw(items: readonly DisplayItem[], canvas: Area): void {
+    const areas = changedAreas(this.#items, items, canvas);
     const fresh = !this.#items.length;
-    this.#items = seen;
+    this.#items = items;
     if (!areas.length) return;
     this.#context ??= document.createElement('canvas').getContext('2d');
     if (!this.#context) return;
     const [, , width, height] = canvas;
     // Setting its size also clears it.
     if (fresh) Object.assign(this.#context.canvas, { width, height });
-    paintAreas(this.#context, areas, seen);
+    paintAreas(this.#context, areas, items);
   }
 }
 
-/** Keeps a picture of one thing, as it lies on the canvas. */
-export function cacheItem(one: DisplayItem, canvas: Area): void {
-  const [x, y, right, bottom] = intersection(inWholePixels(one.area), canvas);
-  const [a, b, c, d, e, f] = one.matrix;
-  const paper = new HiddenCanvas();
-  const here = { ...one, matrix: [a, b, c, d, e - x, f - y], area: movedBy(one.area, -x, -y) } satisfies DisplayItem;
-  paper.draw([here], [0, 0, right - x, bottom - y]);
-  if (paper.picture) one.cached = { picture: paper.picture, x, y };
+/** Keeps a picture of one item, as it lies on the canvas. */
+export function cacheItem(item: DisplayItem, canvas: Area): void {
+  const [x, y, right, bottom] = intersection(inWholePixels(item.area), canvas);
+  const [a, b, c, d, e, f] = item.matrix;
+  const hidden = new HiddenCanvas();
+  const atCorner: DisplayItem = { ...item, matrix: [a, b, c, d, e - x, f - y], area: movedBy(item.area, -x, -y) };
+  hidden.draw([atCorner], [0, 0, right - x, bottom - y]);
+  if (hidden.picture) item.cached = { picture: hidden.picture, x, y };
 }

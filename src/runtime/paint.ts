@@ -1,7 +1,7 @@
 /** Puts pictures and shapes on a canvas, each as it is seen there. */
 
 import { type Area, overlaps } from './areas.ts';
-import { type DisplayItem, sameMask } from './display-list.ts';
+import { type AppliedMask, type DisplayItem, sameMask } from './display-list.ts';
 import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
 import { type Drawing, type Gradient, Picture, Shape } from './thing.ts';
@@ -13,12 +13,12 @@ function pathOf(text: string): Path2D {
   return known;
 }
 
-/** Paints some areas of a canvas anew: `seen`, the lowest first, on a picture that lies under all of it. */
+/** Paints some areas of a canvas anew: the items, the lowest first, on a picture that lies under all of them. */
 export function paintAreas(
   context: CanvasRenderingContext2D,
   areas: readonly Area[],
-  seen: readonly DisplayItem[],
-  under?: CanvasImageSource,
+  items: readonly DisplayItem[],
+  backdrop?: CanvasImageSource,
 ): void {
   for (const area of areas) {
     const [left, top, right, bottom] = area;
@@ -29,50 +29,58 @@ export function paintAreas(
     context.rect(left, top, width, height);
     context.clip();
     context.clearRect(left, top, width, height);
-    if (under) context.drawImage(under, 0, 0);
+    if (backdrop) context.drawImage(backdrop, 0, 0);
     paint(
       context,
-      seen.filter(one => overlaps(area, one.area)),
+      items.filter(item => overlaps(area, item.area)),
     );
     context.restore();
   }
 }
 
-function paint(context: CanvasRenderingContext2D, all: readonly DisplayItem[]): void {
-  let cut: DisplayItem['mask'] | undefined;
-  for (const seen of all) {
-    if (!sameMask(seen.mask, cut)) {
-      if (cut) context.restore();
-      cut = seen.mask;
-      if (cut) context.save();
-      for (let mask = cut; mask; mask = mask.outer) {
-        context.setTransform(...mask.matrix);
-        context.clip(pathOf(mask.path));
-      }
+/** Neighbours that are seen through the same mask share one clipping. */
+function paint(context: CanvasRenderingContext2D, items: readonly DisplayItem[]): void {
+  let mask: AppliedMask | undefined;
+  for (const item of items) {
+    if (!sameMask(item.mask, mask)) {
+      if (mask) context.restore();
+      mask = item.mask;
+      if (mask) clipTo(context, mask);
     }
-    const { thing, image, matrix, alpha, colour, shadow, shadowScale: size, cached: kept } = seen;
-    if (kept) {
+    if (item.cached) {
       context.setTransform(1, 0, 0, 1, 0, 0);
       context.globalAlpha = 1;
-      context.drawImage(kept.picture, kept.x, kept.y);
-      continue;
-    }
-    if (shadow) {
-      context.save();
-      context.shadowColor = shadow.colour;
-      context.shadowBlur = (shadow.blur ?? 0) * size;
-      context.shadowOffsetX = (shadow.x ?? 0) * size;
-      context.shadowOffsetY = (shadow.y ?? 0) * size;
-    }
-    context.setTransform(...matrix);
-    context.globalAlpha = alpha;
-    if (thing instanceof Picture) {
-      const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
-      if (source) context.drawImage(source, ...thing.filled);
-    } else if (thing instanceof Shape) for (const drawing of thing.drawings) draw(context, drawing);
-    if (shadow) context.restore();
+      context.drawImage(item.cached.picture, item.cached.x, item.cached.y);
+    } else paintItem(context, item);
   }
-  if (cut) context.restore();
+  if (mask) context.restore();
+}
+
+/** Until `restore` only what lies inside the mask, and those around it, is painted. */
+function clipTo(context: CanvasRenderingContext2D, innermost: AppliedMask): void {
+  context.save();
+  for (let mask: AppliedMask | undefined = innermost; mask; mask = mask.outer) {
+    context.setTransform(...mask.matrix);
+    context.clip(pathOf(mask.path));
+  }
+}
+
+function paintItem(context: CanvasRenderingContext2D, item: DisplayItem): void {
+  const { thing, image, matrix, alpha, colour, shadow, shadowScale } = item;
+  if (shadow) {
+    context.save();
+    context.shadowColor = shadow.colour;
+    context.shadowBlur = (shadow.blur ?? 0) * shadowScale;
+    context.shadowOffsetX = (shadow.x ?? 0) * shadowScale;
+    context.shadowOffsetY = (shadow.y ?? 0) * shadowScale;
+  }
+  context.setTransform(...matrix);
+  context.globalAlpha = alpha;
+  if (thing instanceof Picture) {
+    const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
+    if (source) context.drawImage(source, ...thing.filled);
+  } else if (thing instanceof Shape) for (const drawing of thing.drawings) draw(context, drawing);
+  if (shadow) context.restore();
 }
 
 /** Canvas pixels for one of the image's own. */

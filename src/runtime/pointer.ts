@@ -10,7 +10,7 @@ type MoveListener = (at: Point, from: Point) => void;
 export const DRAG_DISTANCE = 18;
 
 export class Pointer {
-  /** Where it was last, also between events; pressed, where that was understood to be. */
+  /** Where it was last, also between events. A press may be understood to be a little beside the finger. */
   position: Point = { x: 0, y: 0 };
   #pressedThing: Thing | undefined;
   #pressedAt: Point = this.position;

@@ -14,7 +14,7 @@ const SLIGHT = 0.75;
 export class Renderer {
   #items: readonly DisplayItem[] = [];
   #backdrop = new Backdrop();
-  /** For what is seen through a mask as one picture. */
+  /** Each for what is seen through a mask as one picture. */
   readonly #maskedScenes: HiddenCanvas[] = [];
   #skipsSlight = false;
   #size = '';
@@ -43,22 +43,22 @@ export class Renderer {
     }
     const before = this.#items;
     // Much is parked beside the stage.
-    const seen = displayList(stage, scaleX, scaleY, images).filter(({ area }) => overlaps(area, canvas));
-    this.#items = reuseUnchanged(before, seen, this.#skipsSlight ? SLIGHT * scaleX : 0);
+    const items = displayList(stage, scaleX, scaleY, images).filter(({ area }) => overlaps(area, canvas));
+    this.#items = reuseUnchanged(before, items, this.#skipsSlight ? SLIGHT * scaleX : 0);
     this.#skipsSlight = !this.#skipsSlight;
-    this.#keepWindows(canvas);
+    this.#cacheMaskedScenes(canvas);
     const above = this.#backdrop.absorb(this.#items, canvas);
     const areas = before.length ? changedAreas(before, this.#items, canvas) : [canvas];
     if (areas.length) paintAreas(context, areas, above, this.#backdrop.picture);
   }
 
-  #keepWindows(canvas: Area): void {
-    const windows = this.#items.filter(({ contents: within }) => within);
-    this.#maskedScenes.length = windows.length;
-    for (const [i, window] of windows.entries()) {
-      const paper = (this.#maskedScenes[i] ??= new HiddenCanvas());
-      paper.draw(window.contents ?? [], canvas);
-      if (paper.picture) window.cached = { picture: paper.picture, x: 0, y: 0 };
+  #cacheMaskedScenes(canvas: Area): void {
+    const scenes = this.#items.filter(({ contents }) => contents);
+    this.#maskedScenes.length = scenes.length;
+    for (const [i, scene] of scenes.entries()) {
+      const hidden = (this.#maskedScenes[i] ??= new HiddenCanvas());
+      hidden.draw(scene.contents ?? [], canvas);
+      if (hidden.picture) scene.cached = { picture: hidden.picture, x: 0, y: 0 };
     }
   }
 }

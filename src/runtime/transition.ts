@@ -30,17 +30,17 @@ export class Transition {
   #eyes: Thing[] = [];
 
   constructor(pose: Clip, before: Clip) {
-    const old = partsOf(before);
-    let other = false;
-    for (const [part, thing] of partsOf(pose)) {
-      const was = old.get(part);
-      if (!was) continue;
-      const seen = before.transition?.placeOf(was) ?? was;
-      if (Math.hypot(seen.x - thing.x, seen.y - thing.y) < FAR) this.#oldPlaces.set(thing, { ...seen });
-      if (pose.definition.figure?.eyes?.includes(part)) this.#eyes.push(thing);
-      other ||= pictureOf(thing) !== pictureOf(was);
+    const oldParts = partsOf(before);
+    let faceChanges = false;
+    for (const [name, part] of partsOf(pose)) {
+      const oldPart = oldParts.get(name);
+      if (!oldPart) continue;
+      const oldPlace = before.transition?.placeOf(oldPart) ?? oldPart;
+      if (Math.hypot(oldPlace.x - part.x, oldPlace.y - part.y) < FAR) this.#oldPlaces.set(part, { ...oldPlace });
+      if (pose.definition.figure?.eyes?.includes(name)) this.#eyes.push(part);
+      faceChanges ||= pictureOf(part) !== pictureOf(oldPart);
     }
-    if (!other) this.#eyes = [];
+    if (!faceChanges) this.#eyes = [];
   }
 
   /** One tick on; false when the new pose is reached. */
@@ -49,9 +49,9 @@ export class Transition {
   }
 
   placeOf(part: Thing): Place {
-    const from = this.#oldPlaces.get(part);
-    const old = OLD_SHARE[this.#tick];
-    return from && old ? onTheWay(from, part, 1 - old) : part;
+    const oldPlace = this.#oldPlaces.get(part);
+    const oldShare = OLD_SHARE[this.#tick];
+    return oldPlace && oldShare ? onTheWay(oldPlace, part, 1 - oldShare) : part;
   }
 
   /** The part itself, or the same eyes shut. */

@@ -58,32 +58,41 @@ export function runTweens(time: number): boolean {
   lastTime = time;
   if (!tweens.length) return false;
   const finished: Tween[] = [];
-  for (const one of [...tweens]) {
-    if (!one.thing.connected) {
+  for (const tween of [...tweens]) {
+    if (!tween.thing.connected) {
       // Nobody sees the rest, and it comes back whole.
-      Object.assign(one.thing, one.steps.at(-1)?.to);
-      tweens.splice(tweens.indexOf(one), 1);
-      continue;
-    }
-    let step = one.steps[one.stepIndex];
-    while (step) {
-      const t = step.time ? Math.min(1, (now - one.stepStart) / step.time) : 1;
-      const eased = EASES[step.ease ?? 'linear'](t);
-      for (const [name, goal] of Object.entries(step.to) as [keyof Values, number][]) {
-        const from = one.startValues[name] ?? 0;
-        const value = t === 1 ? goal : from + (goal - from) * eased;
-        one.thing[name] = name === 'alpha' ? Math.max(0, Math.min(1, value)) : value;
-      }
-      if (t < 1) break;
-      one.stepStart += step.time;
-      one.stepIndex = one.repeat ? (one.stepIndex + 1) % one.steps.length : one.stepIndex + 1;
-      step = one.steps[one.stepIndex];
-      one.startValues = valuesBefore(one.thing, step);
-      if (one.repeat && one.stepIndex === 0) break;
-    }
-    if (!step) finished.push(one);
+      Object.assign(tween.thing, tween.steps.at(-1)?.to);
+      tweens.splice(tweens.indexOf(tween), 1);
+    } else if (advance(tween)) finished.push(tween);
   }
-  tweens = tweens.filter(one => !finished.includes(one));
-  for (const one of finished) one.done?.();
+  tweens = tweens.filter(tween => !finished.includes(tween));
+  for (const { done } of finished) done?.();
   return true;
+}
+
+/** Takes the steps that are due, and tells whether that was the last. */
+function advance(tween: Tween): boolean {
+  const { thing, steps, repeat } = tween;
+  for (let step = steps[tween.stepIndex]; step; step = steps[tween.stepIndex]) {
+    const t = step.time ? Math.min(1, (now - tween.stepStart) / step.time) : 1;
+    takeStep(thing, step, tween.startValues, t);
+    if (t < 1) return false;
+    tween.stepStart += step.time;
+    tween.stepIndex++;
+    if (repeat) tween.stepIndex %= steps.length;
+    tween.startValues = valuesBefore(thing, steps[tween.stepIndex]);
+    // Once round is enough for one time, also for steps that take none.
+    if (repeat && tween.stepIndex === 0) return false;
+  }
+  return true;
+}
+
+/** Moves a thing to a part of the way, from 0 to 1. */
+function takeStep(thing: Thing, { to, ease = 'linear' }: Step, startValues: Values, t: number): void {
+  const eased = EASES[ease](t);
+  for (const [name, end] of Object.entries(to) as [keyof Values, number][]) {
+    const start = startValues[name] ?? 0;
+    const value = t === 1 ? end : start + (end - start) * eased;
+    thing[name] = name === 'alpha' ? Math.max(0, Math.min(1, value)) : value;
+  }
 }

@@ -18,7 +18,8 @@ export class WebSound implements SoundPlayer {
   readonly #context = new Context();
   readonly #master = this.#context.createGain();
   readonly #decoded = new Map<string, Promise<AudioBuffer>>();
-  readonly #playing = new Map<string, SoundHandle[]>();
+  /** In the order in which they began. */
+  readonly #playing = new Set<SoundHandle>();
   /** The tune that was asked for last; those before it go on until it begins, so that no silence parts them. */
   #tune: SoundHandle | undefined;
   #fading: (() => void)[] = [];
@@ -82,7 +83,6 @@ export class WebSound implements SoundPlayer {
     const isTune = loops && (this.files[id]?.byteLength ?? 0) >= LONG;
     const asked = context.currentTime;
     let source: AudioBufferSourceNode | undefined;
-    let stopped = false;
     const fade = () => {
       // Cut off in full voice, it would click; and what is stopped unheard would click when the browser wakes.
       gain.gain.setTargetAtTime(0, context.currentTime, 0.01);
@@ -99,13 +99,7 @@ export class WebSound implements SoundPlayer {
         gain.gain.value = value;
       },
       stop: () => {
-        if (stopped) return;
-        stopped = true;
-        const others = this.#playing.get(id) ?? [];
-        this.#playing.set(
-          id,
-          others.filter(other => other !== handle),
-        );
+        if (!this.#playing.delete(handle)) return;
         if (!isTune) return fade();
         this.#fading.push(fade);
         if (this.#tune === handle) this.#tune = undefined;
@@ -121,12 +115,12 @@ export class WebSound implements SoundPlayer {
         if (context.currentTime === asked) handle.stop();
       }, WAKES);
     }
-    const others = this.#playing.get(id) ?? [];
+    const others = [...this.#playing].filter(other => other.id === id);
     if (others.length >= AT_ONCE) others[0]?.stop();
-    this.#playing.set(id, [...(this.#playing.get(id) ?? []), handle]);
+    this.#playing.add(handle);
     this.#decode(id)
       ?.then(buffer => {
-        if (stopped) return;
+        if (!this.#playing.has(handle)) return;
         source = context.createBufferSource();
         source.buffer = buffer;
         source.loop = loops;
