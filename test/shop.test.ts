@@ -138,6 +138,15 @@ test('each side of the fridge opens, also when the other pane lies behind the on
   }
 });
 
+test('the fridge shuts with all that was wanted: nothing else is taken then, and it goes on for who only watches', () => {
+  Math.random = () => 0;
+  const isBought = (good: string) => game.currentTrolly?.find(`tr_${good}`)?.visible;
+  assert(child(200, () => ['butter', 'cheddar', 'ham'].every(isBought)));
+  tapOn('zoomScreen.inZoomdairy.inpanel.milk1');
+  tapOn('zoomScreen.inZoomdairy.inpanel.milk6');
+  assert.equal(game.dragObject, null);
+});
+
 test('once the child has done what Ninu waits for, she sobs no more', () => {
   assert(child(120, () => said.at(-1) === 'wish h_askfront'));
   assert(child(60, () => game.ninuHintCalled && game.currentBaby === game.currentStep?.find('frontninu')));

@@ -46,7 +46,9 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
 const wanted = (ware: string) =>
-  !DISPLAY.includes(ware) && !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
+  !allBought() &&
+  !DISPLAY.includes(ware) &&
+  !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
