@@ -17,7 +17,6 @@ const toys: Errand<'level1'> = {
   asked: 'h_toys',
   take: 'toys',
   carries: 'Dtoys',
-  taken: () => level1.send('hand', 3),
   onto: 'droptoys',
   put() {
     for (const toy of ['doll', 'train', 'ring'] as const) level1.show(toy);
