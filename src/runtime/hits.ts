@@ -24,9 +24,11 @@ export function alphaOf(fill: unknown): number {
 }
 
 function pictureHas({ width, height, solid }: Picture, { x, y }: Point): boolean {
-  if (x < 0 || y < 0 || x >= width || y >= height) return false;
+  // The last pixel counts, too: where two pictures meet no tap may fall between them.
+  if (x < 0 || y < 0 || x > width || y > height) return false;
   if (!solid) return true;
-  const row = 2 * Math.floor((y / height) * (solid.length / 2));
+  const rows = solid.length / 2;
+  const row = 2 * Math.min(rows - 1, Math.floor((y / height) * rows));
   const [first, last] = [SOLID.indexOf(solid.charAt(row)), SOLID.indexOf(solid.charAt(row + 1))];
   const column = (x / width) * 64;
   return first >= 0 && column >= first && column <= last + 1;
