@@ -77,6 +77,20 @@ test('after a level: next opens its lock first, replay begins the level anew, ho
   assert.equal(screen(), 'Welcome');
 });
 
+test('who taps on for joy keeps the level, and is heard again when the panel stands', () => {
+  openLevel(4);
+  assert(child(600, () => game.isHappy));
+  const finished = game.currentStep;
+  const tray = { x: 361, y: 443 };
+  while (!game.levelUp) tap(tray);
+  // Replay glides by under her finger.
+  for (let taps = 0; taps < 10; taps++) tap(tray);
+  assert.equal(game.currentStep, finished);
+  wait(8);
+  pressPanel('BtnHome');
+  assert.equal(screen(), 'Welcome');
+});
+
 test('a level that is left waits, also for its wish, until it is gone on with', () => {
   openGame();
   press('BtnPlay');

@@ -40,7 +40,7 @@ export function createStep(): void {
   if (!next || !(level instanceof Clip)) return;
   exportRoot.add(level);
   game[handle()] = game.currentStep = game.currentScreen = level;
-  flow.leaving = false;
+  flow.isDeaf = false;
   setRunningLevel(next);
   setUpLinks();
   level.on('tick', update);
@@ -139,6 +139,8 @@ function findTap(isBeside: boolean) {
 }
 
 function onMouseDown(): void {
+  // The panel that soon comes is not meant.
+  if (game.isHappy) flow.isDeaf = true;
   if (flow.isTweenPlaying) return;
   const free = !game.dragObject;
   const at = pointer.position;

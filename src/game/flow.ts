@@ -2,6 +2,6 @@
 export const flow = {
   /** A missed thing is flying back to its shelf: taps wait. */
   isTweenPlaying: false,
-  /** A press that leads to another screen has been taken: the old screen takes no more. */
-  leaving: false,
+  /** The screen takes no press: one that leads on has been taken, or the panel still glides in under a joyful finger. */
+  isDeaf: false,
 };

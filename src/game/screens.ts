@@ -31,7 +31,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
   if (!(screen instanceof Clip)) return undefined;
   exportRoot.add(screen);
   game[name] = screen;
-  flow.leaving = false;
+  flow.isDeaf = false;
   for (const path of buttons.split(' ')) {
     const button = screen.find(path);
     if (!button) continue;
@@ -41,7 +41,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
   }
   // The panel answers when it is pressed, the other screens when the finger is lifted.
   screen.on(name === 'levelUp' ? 'mousedown' : 'click', target => {
-    if (!flow.leaving) tapped(target.name, target);
+    if (!flow.isDeaf) tapped(target.name, target);
   });
   if (name !== 'levelUp') {
     game.currentScreen = screen;
@@ -72,7 +72,7 @@ function press(button: Thing, action?: () => void): void {
 
 /** A press that leads to another screen: the old one takes no more. */
 function leave(button: Thing, action: () => void): void {
-  flow.leaving = true;
+  flow.isDeaf = true;
   press(button, action);
 }
 
@@ -221,11 +221,17 @@ export function ShowLevelUp(): void {
   here.hide('bighand');
   call.showMouse();
   stop('laughSND', 'carSND');
+  const tapsForJoy = flow.isDeaf;
   const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
   const [board, patch, lock] = ['mc', 'alphaPatch', 'mc.lockMC'].map(path => panel?.find(path));
   // Who taps the lock means the button under it.
   if (lock) lock.tappable = false;
-  if (board) tween(board, [{ to: { y: 0 }, time: 1000, ease: 'back-out' }]);
+  // Whoever taps on for joy would hit a button that glides by, and lose the level: it hears her once it stands.
+  flow.isDeaf = tapsForJoy;
+  const stands = () => {
+    if (tapsForJoy) flow.isDeaf = false;
+  };
+  if (board) tween(board, [{ to: { y: 0 }, time: 1000, ease: 'back-out' }], stands);
   if (patch) tween(patch, [{ to: { alpha: 0.5 }, time: 500, ease: 'back-out' }]);
 }
 
@@ -271,10 +277,13 @@ function createWinScreen(): void {
   removeStep();
   stopOtherMusic();
   loop('WinSound', 'winMSC');
-  open('youWin', 'BtnPlayAgain', name => {
+  open('youWin', 'BtnPlayAgain', (name, button) => {
     if (name !== 'BtnPlayAgain') return;
-    goHome();
-    call.showAd('interstitial');
+    // The second tap of two would mean the title's settings, which then lie there.
+    leave(button, () => {
+      goHome();
+      call.showAd('interstitial');
+    });
   });
 }
 
