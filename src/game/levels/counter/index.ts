@@ -38,11 +38,16 @@ const hop = hopping(
   // What lies on the tray or on the board goes along.
   { tray: 6, plate1: 6, kabab: 6, glass1: 6, chilli1: 6 },
   { cuttingboard: 6, fruitpiece: 6 },
+  // Higher, it would slip under the plate.
+  { drag_cutter: 3 },
   'fruitplate',
   'ninu1',
   'ninu2',
   'fridge.fruitplate',
   'fridge.chilli',
+  // In their cupboards
+  'drag_cuttingboard',
+  'drag_tray',
 );
 
 export const counter: Level<'level4'> = {

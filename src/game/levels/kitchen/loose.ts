@@ -3,6 +3,8 @@ import { level3 } from '../../actors.ts';
 import { hopping } from '../../hop.ts';
 
 const hop = hopping(
+  // A key that is not due
+  'timer',
   'panel.inpanel.panelObj1',
   'panel.inpanel.panelObj2',
   'panel.inpanel.panelObj3',
@@ -14,6 +16,7 @@ const hop = hopping(
   'butter',
   'plate',
   'sheet',
+  'clock',
   'ninu1',
   'ninu2',
 );
