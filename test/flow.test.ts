@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { call } from '../src/game/calls.ts';
+import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { ads } from './alone.ts';
@@ -104,6 +105,26 @@ test('a level that is left waits, also for its wish, until it is gone on with', 
   wait(60);
   assert.equal((bubble as Clip).currentLabel, 'end');
   assert.equal(soundPlayer().volume, 1);
+});
+
+test('on the title Ninu hops behind her table, and Play gives way until the finger leaves it', () => {
+  openGame();
+  const face = { x: 245, y: 200 };
+  const [title, table] = [game.currentScreen as Clip, { x: 330, y: 450 }];
+  const lift = (part: string) => title.find(`animbaby.inbaby.${part}`)?.lift;
+  tap(table);
+  assert.equal(lift('face'), 0);
+  tap(face);
+  assert(lift('face') && !lift('table'));
+
+  const [play, beside] = [title.find('BtnPlay'), { x: 620, y: 200 }];
+  pointer.press({ x: 502, y: 292 });
+  wait(12);
+  assert.equal(play?.grown, 0.9);
+  pointer.move(beside);
+  pointer.release(beside);
+  wait(6);
+  assert.deepEqual([play?.grown, screen()], [1, 'Welcome']);
 });
 
 test('whatever is tapped out of turn answers with a hop', () => {

@@ -26,8 +26,21 @@ export const hopping = (...loose: readonly (string | Heights)[]) => {
 export function hop(heights: Heights = {}): void {
   for (const [path, height] of Object.entries(heights)) {
     const thing = findThing(path);
-    if (thing) tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
+    if (thing) hopUp(thing, height);
   }
+}
+
+export function hopUp(thing: Thing, height = HEIGHT): void {
+  tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
+}
+
+/** On a page: whoever of the family and her pets has been tapped hops, but not the table that Ninu has before her. */
+export function hopFigure(tapped: Thing): void {
+  let part = tapped;
+  while (part.parent && !part.parent.definition.figure) part = part.parent;
+  const figure = part.parent;
+  const parts = figure?.children.filter(child => figure.nameOf(child) !== 'table') ?? [];
+  if (parts.includes(part)) for (const child of parts) hopUp(child);
 }
 
 /** Put in from above. */
@@ -46,10 +59,10 @@ export function appear(thing: Thing | undefined): void {
   grow(thing, 0.2);
 }
 
-/** Takes its own size, from so many times that. */
-export function grow(thing: Thing, from: number): void {
+/** Takes its own size, or so many times that, from another. */
+export function grow(thing: Thing, from: number, to = 1): void {
   thing.grown = from;
-  tween(thing, [{ to: { grown: 1 }, ...GROWS }]);
+  tween(thing, [{ to: { grown: to }, ...GROWS }]);
 }
 
 /** Shrinks back into its middle; it counts no more at once. */

@@ -10,6 +10,7 @@ import { type Handlers, setStory } from './after.ts';
 import { call, provide } from './calls.ts';
 import { createStep, LAST_LEVEL, removeStep } from './engine.ts';
 import { flow } from './flow.ts';
+import { hopFigure } from './hop.ts';
 import { setUpLinks } from './links.ts';
 import { exportRoot } from './stage.ts';
 import { updateVolume } from './volume.ts';
@@ -43,11 +44,33 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
   screen.on(name === 'levelUp' ? 'mousedown' : 'click', target => {
     if (!flow.isDeaf) tapped(target.name, target);
   });
+  screen.on('mousedown', hopFigure);
   if (name !== 'levelUp') {
+    giveWay(screen);
     game.currentScreen = screen;
     setUpLinks();
   }
   return screen;
+}
+
+const DOWN = { to: { grown: 0.9 }, time: 100 } as const;
+const UP = { to: { grown: 1 }, time: 100, ease: 'back-out' } as const;
+
+/** A button gives way for as long as the finger rests on it. */
+function giveWay(screen: Clip): void {
+  let button: Thing | undefined;
+  const push = (next?: Thing) => {
+    if (button) tween(button, [UP]);
+    button = next;
+    if (button) tween(button, [DOWN]);
+  };
+  screen.on('mousedown', target => push(target.name && !flow.isDeaf ? target : undefined));
+  // What it does begins with a press of its own.
+  screen.on('click', () => {
+    button = undefined;
+  });
+  screen.on('tapend', () => push());
+  screen.on('dragend', () => push());
 }
 
 function close(...names: ScreenName[]): void {
@@ -63,11 +86,7 @@ function close(...names: ScreenName[]): void {
 
 /** The button gives way under the finger; what it does comes when it is back. */
 function press(button: Thing, action?: () => void): void {
-  const [small, back] = [
-    { to: { scaleX: 0.9, scaleY: 0.9 }, time: 100 },
-    { to: { scaleX: 1, scaleY: 1 }, time: 100, ease: 'back-out' },
-  ] as const;
-  tween(button, [small, back], action);
+  tween(button, [DOWN, UP], action);
 }
 
 /** A press that leads to another screen: the old one takes no more. */
