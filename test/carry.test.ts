@@ -3,11 +3,12 @@ import { test } from 'node:test';
 import { carried } from '../src/game/carry.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { inView, openView } from '../src/game/levels/shop/views.ts';
-import { pointer } from '../src/game/stage.ts';
+import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
-import { extent } from '../src/runtime/display-list.ts';
+import { displayList } from '../src/runtime/display-list.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
+import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch, touch } from './child.ts';
 import { child, game, openLevel, said, tap, tapOn, wait } from './playground.ts';
@@ -19,6 +20,13 @@ const drags = (...path: readonly Point[]) => {
 /** Points all over the stage. */
 const grid = Array.from({ length: 100 * 60 }, (_, i) => ({ x: 8 * (i % 100), y: 8 * Math.floor(i / 100) }));
 const holds = (name: string) => () => game.dragObject?.name === name;
+
+/** How long the largest picture of what hangs on the finger is seen. */
+function sizeInHand(): number {
+  const isHeld = (thing: Thing | null): boolean => !!thing && (thing === game.dragObject || isHeld(thing.parent));
+  const pictures = displayList(exportRoot, 1, 1, {}).filter(({ thing }) => isHeld(thing));
+  return Math.max(...pictures.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
+}
 
 test('where there is a table before her, Ninu may also be put down by her head', () => {
   for (const [level, head] of [
@@ -136,7 +144,7 @@ test('what is taken is seen on the finger at once, as large as it lay in the pan
     assert(child(200, () => isAsked([wish])));
     const [thing] = nextTouch(game) ?? [];
     if (thing) pointer.press(thing);
-    const size = extent(game.dragObject as Clip);
+    const size = sizeInHand();
     assert(Math.abs(size - lay) < 5, `${wish}: ${size}`);
   }
 });
@@ -145,11 +153,23 @@ test('what is taken grows to its size on the finger', () => {
   openLevel(4);
   assert(child(200, holds('Dobject')));
   const sizes = Array.from({ length: 6 }, () => {
-    const size = Math.round(extent(game.dragObject as Clip));
+    const size = Math.round(sizeInHand());
     wait();
     return size;
   });
   const [first = 0, second = 0] = sizes;
   const last = sizes.at(-1) ?? 0;
   assert(first < 0.7 * last && first < second && second < last && sizes[4] === last, sizes.join());
+});
+
+test('who takes what is no larger in the hand sees at once that she has it, and it answers when she taps it again', () => {
+  openLevel(2);
+  assert(child(200, () => !!inView('zoomninu') && game.picked && !game.dragObject));
+  const [good] = nextTouch(game) ?? [];
+  if (good) pointer.press(good);
+  const lay = sizeInHand();
+  wait(6);
+  assert(sizeInHand() > 1.15 * lay);
+  tap(pointer.position);
+  assert(game.dragObject?.lift);
 });

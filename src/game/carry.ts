@@ -1,7 +1,7 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
-import { extent } from '../runtime/display-list.ts';
+import { sizeRatio } from '../runtime/display-list.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
@@ -9,7 +9,7 @@ import { game } from '../state.ts';
 import { findThing, here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
-import { grow } from './hop.ts';
+import { fall, grow } from './hop.ts';
 import { stopBabySound } from './idle.ts';
 import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
@@ -49,13 +49,23 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   if (game.targetObject) game.targetObject.visible = false;
 }
 
+/** In the hand a thing is at least so many times as large as it lay: she sees that she has it. */
+const IN_HAND = 1.2;
+
 /** What is taken has the size at once that is seen where it lies, and then the hand's. */
 export function growFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
-  const from = lying && extent(lying);
-  if (!proxy || !from) return;
-  proxy.grown = 1;
-  grow(proxy, from / extent(proxy));
+  if (!proxy || !lying) return;
+  // Of several that lie together only a place is known: each is as large there.
+  const size = sizeRatio(lying, proxy) || 1;
+  grow(proxy, size, Math.max(1, IN_HAND * size));
+}
+
+/** What is put down falls into its place, and takes its own size from the hand's. */
+export function land(thing: Thing, proxy: Thing | null, height?: number): void {
+  fall(thing, height);
+  const size = proxy && sizeRatio(proxy, thing);
+  if (size) grow(thing, size * proxy.grown);
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */
@@ -65,6 +75,8 @@ export function hold(proxy: Thing): void {
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
+  // What hung there before may have been larger.
+  grow(proxy, 1);
   moveTo(proxy, pointer.position);
 }
 

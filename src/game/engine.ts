@@ -12,6 +12,7 @@ import { fits, listOf } from './fits.ts';
 import { flow } from './flow.ts';
 import { actHint } from './hand.ts';
 import { playHintAnim } from './hints.ts';
+import { hopUp } from './hop.ts';
 import { babyReaction } from './idle.ts';
 import { counter } from './levels/counter/index.ts';
 import { dining } from './levels/dining.ts';
@@ -145,7 +146,8 @@ function onMouseDown(): void {
   const free = !game.dragObject;
   const at = pointer.position;
   if (takeOrPutDown()) lastGrip = free ? { at, ticks: 0 } : undefined;
-  else if (free) runningLevel().otherwise?.();
+  else if (game.dragObject) hopUp(game.dragObject);
+  else runningLevel().otherwise?.();
 }
 
 /** A tap has put down nothing. */

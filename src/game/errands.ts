@@ -4,11 +4,10 @@ import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
 import { findThing } from './actors.ts';
 import type { After } from './after.ts';
-import { attachDragObject, removeDragObject } from './carry.ts';
+import { attachDragObject, land, removeDragObject } from './carry.ts';
 import { listOf } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
-import { fall } from './hop.ts';
 import type { Carried, Cast, Drop, OneOrMore, Tap } from './rules.ts';
 
 export interface Errand<L extends LevelName> {
@@ -50,11 +49,12 @@ export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
   carries: errand.carries,
   onto: errand.onto,
   does() {
+    const proxy = game.dragObject;
     putDown(errand.next as Wish);
     if (errand.becomes) game.currentBaby = findThing(errand.becomes) as Clip;
     errand.put();
     const landed = errand.lands && findThing(errand.lands);
-    if (landed) fall(landed, 14);
+    if (landed) land(landed, proxy, 14);
   },
 });
 

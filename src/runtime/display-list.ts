@@ -7,6 +7,7 @@ import {
   isEmpty,
   longestShift,
   movedBy,
+  sizeOf,
   transformed,
   widened,
 } from './areas.ts';
@@ -65,12 +66,25 @@ export function displayList(stage: Clip, scaleX: number, scaleY: number, images:
   return items;
 }
 
-/** How large a thing is seen on the stage: the longer side of its largest picture. */
-export function extent(thing: Thing): number {
+/** How many times as large a thing is drawn as another: by the largest picture that both show, or else by that of each. */
+export function sizeRatio(thing: Thing, other: Thing): number {
+  const [sizes, otherSizes] = [pictureSizes(thing), pictureSizes(other)];
+  const shared = [...sizes.keys()].filter(id => otherSizes.has(id));
+  const largest = (all: Map<string, number>) =>
+    Math.max(0, ...(shared.length ? shared : [...all.keys()]).map(id => all.get(id) ?? 0));
+  const otherSize = largest(otherSizes);
+  return otherSize && largest(sizes) / otherSize;
+}
+
+/** By their areas, which stay the same when they turn. */
+function pictureSizes(thing: Thing): Map<string, number> {
   const items: DisplayItem[] = [];
-  const outer: Matrix = thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0];
-  collect(thing, thing, outer, NOTHING_INHERITED, {}, items);
-  return Math.max(0, ...items.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
+  collectAtSize(thing, thing, thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0], NOTHING_INHERITED, {}, items);
+  return new Map(
+    items.flatMap(({ thing, matrix: [a, b, c, d], box }) =>
+      thing instanceof Picture ? [[thing.id, Math.sqrt(Math.abs(a * d - b * c) * sizeOf(box))] as const] : [],
+    ),
+  );
 }
 
 /** Adds what is seen of a thing; while that comes or goes, it is smaller, about its middle. */

@@ -57,6 +57,7 @@ const bread: readonly Errand<'level3'>[] = [
   {
     ...fromPanel('sheet', 1),
     onto: 'sheet',
+    lands: 'sheet',
     put() {
       level3.show('sheet');
       level3.send('ninu1', 'lookdown');
@@ -78,6 +79,7 @@ const bread: readonly Errand<'level3'>[] = [
   {
     ...fromPanel('butter', 3),
     onto: 'butter',
+    lands: 'butter',
     put() {
       level3.show('butter');
       level3.send('ninu1', 'normal');
@@ -134,6 +136,7 @@ const bowl: readonly Errand<'level3'>[] = [
     take: 'bowl',
     carries: 'drag_bowl',
     onto: WORK,
+    lands: 'bowl1',
     put() {
       level3.show('bowl1');
       level3.send('ninu1', 'normal');
@@ -205,6 +208,7 @@ const bowl: readonly Errand<'level3'>[] = [
     take: 'bowl1',
     carries: 'drag_mixbowl',
     onto: 'bowl',
+    lands: 'bowl',
     put() {
       level3.show('bowl');
       level3.send('ninu1', 'normal');
@@ -245,6 +249,7 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_bakesheet',
     taken: () => level3.send('ninu1', 'Expnormalgloves'),
     onto: 'dropsheet',
+    lands: 'sheet',
     put() {
       showSheet('bake');
       level3.send('ninu1', 'Expnormalgloves');
@@ -269,6 +274,7 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_bakefoodsheet',
     taken: () => level3.send('ninu1', 'Expnormalgloves'),
     onto: 'dropsheet',
+    lands: 'sheet',
     put() {
       showSheet('final');
       level3.send('ninu1', 'sayyes');
@@ -282,6 +288,7 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_gloves',
     taken: () => level3.send('ninu1', 'normal'),
     onto: 'drag_gloves',
+    lands: 'drag_gloves',
     put() {
       level3.show('drag_gloves');
       level3.send('ninu1', 'normal');
@@ -295,6 +302,7 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_mini',
     taken: () => level3.send('sheet', 0),
     onto: 'plate',
+    lands: 'plate',
     put() {
       level3.send('plate', 'final');
       level3.send('ninu1', 'hurray');

@@ -1,14 +1,15 @@
 /** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
 import type { Good } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
+import { sizeRatio } from '../../../runtime/display-list.ts';
 import { findTapped } from '../../../runtime/hits.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { attachDragObject, carried, getHitPoint, removeDragObject } from '../../carry.ts';
+import { attachDragObject, carried, getHitPoint, land, removeDragObject } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
-import { fall, hopping } from '../../hop.ts';
+import { hopping } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { exportRoot, pointer } from '../../stage.ts';
@@ -82,7 +83,7 @@ function buy(good: Good): void {
   tick(good);
   putInTrolly(good);
   const bought = inView('zoomtrolly')?.find(`tr_${good}`);
-  if (bought) fall(bought);
+  if (bought) land(bought, game.dragObject);
   nameIt(good);
   if (allBought()) {
     game.ninuHintCalled = false;
@@ -111,7 +112,8 @@ function fliesHome(): void {
   play('dropSound');
   flow.isTweenPlaying = true;
   const [, , , , x, y] = targetObject.stageMatrix;
-  tween(dragObject, [{ to: { x, y }, time: 400, ease: 'cubic-out' }], () => {
+  const grown = sizeRatio(targetObject, dragObject);
+  tween(dragObject, [{ to: { x, y, grown }, time: 400, ease: 'cubic-out' }], () => {
     flow.isTweenPlaying = false;
     targetObject.visible = true;
     game.targetObject = null;
