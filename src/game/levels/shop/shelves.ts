@@ -56,7 +56,7 @@ type Door = (typeof DOORS)[number];
 
 /** One pane slides over the other: only one side is open at a time. */
 function slide(door: Door): boolean {
-  if (DOORS.every(one => level2.find(one)?.currentFrame === 0)) {
+  if (DOORS.every(door => level2.find(door)?.currentFrame === 0)) {
     play('slideDoor');
     level2.playFrom(door, 0);
     return true;
