@@ -1,6 +1,6 @@
 /** Ninu in the car, small on her seat, and buckled up. */
 import { at, drawing } from '../../library/clips.ts';
-import { pose } from '../../library/pose.ts';
+import { figure, pose } from '../../library/pose.ts';
 import { withBag } from '../ninu/outside.ts';
 import { type Turned, turned } from '../ninu/turned.ts';
 import { calm, laughing, turnedMoods } from '../ninu/turned-moods.ts';
@@ -31,6 +31,19 @@ const sits: Turned = { under: { shadow: at('_66', -88.8, 167.4, { scale: [0.611,
 turnedMoods(['Babystndstp5normalcar', 'Babystndstp5normalcartense', 'Babystndstp5carsobbing'], buckled, sits);
 pose('Babystndstp5normalcarhaiflip', turned, calm, buckled, {
   under: { shadow: at('_66', -62, 164.7, { scale: [0.506, 0.769], turn: -15 }) },
+});
+
+/** While the door opens, she sinks from the window onto her seat, and then sways there. */
+const SEATED = 6;
+/** As the car brings her, in her own units. */
+const atWindow = { dx: -32, dy: -42 };
+export const sinks = figure(turned, buckled, sits, {
+  move: {
+    head: { [SEATED]: {}, [SEATED + 11]: { turn: 2.2 }, [SEATED + 23]: {} },
+    body: { 0: atWindow, [SEATED]: { ease: 0.5 }, [SEATED + 11]: { dy: -1 }, [SEATED + 23]: {} },
+    legs: { 0: atWindow, [SEATED]: { ease: 0.5 } },
+  },
+  scripts: { [SEATED + 23]: clip => clip.playFrom(SEATED) },
 });
 
 /** Hearts rise around her. */

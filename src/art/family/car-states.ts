@@ -2,7 +2,8 @@
 import { type At, at, but, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stop } from '../../library/sounding.ts';
-import { OPEN, parts } from './car.ts';
+import { OPEN, parts, SEAT } from './car.ts';
+import { sinks } from './car-ninu.ts';
 
 /** A part of the parked car, seen the way it drives. */
 const mirrored = ({ symbol, x, y, how }: At): At =>
@@ -15,8 +16,7 @@ const open = (ninu: ClipName) => {
   return [
     at('hit', -216.7, -17.2, { scale: [0.266, 0.314], as: 'ninuhit' }),
     mirrored({ ...door, how: {} }),
-    // With the door open she sits back on the seat, and her legs hang down.
-    mirrored({ ...parts.ninu, symbol: ninu, x: 64, y: -10 }),
+    mirrored({ ...parts.ninu, symbol: ninu, ...SEAT }),
     mirrored(front),
     mirrored(granny),
     still(frontWheel),
@@ -29,7 +29,7 @@ const open = (ninu: ClipName) => {
 const drive = (symbol: ClipName, as: string) => at(symbol, -165.4, -18, { as });
 const states = {
   comein: drive('carentercopy3', 'carIn'),
-  Expnormalcar: open('Babystndstp5normalcar'),
+  Expnormalcar: open(sinks),
   Exptensecar: open('Babystndstp5normalcartense'),
   Expsobbingcar: open('Babystndstp5carsobbing'),
   closedoor: at('carstop', -165.7, -17.7, { mirror: true, show: 1 }),

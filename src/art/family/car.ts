@@ -47,6 +47,8 @@ export const parts = {
   back: at('carbac', -12.1, 11.8),
   shadow: at('Shadowcar', -19.3, 111.1),
 };
+/** With the door open Ninu sits back on the seat, and her legs hang down; else she looks out of the window. */
+export const SEAT = { x: 64, y: -10 };
 const car = rig(parts);
 type Car = Pose<keyof typeof parts, never>;
 
@@ -104,7 +106,12 @@ const riding = { ninu: swap('Babystndstp5normalcarhaiflip') };
 pose('carpink02', car, { ...running, show: riding });
 /** It sets off, and its door falls shut: with both behind it, and empty. */
 const shuts = from(OPEN + 1);
-pose('carrunhome', car, { ...running, show: { ...riding, door: shuts }, back: ['ninu', 'granny', 'back', 'shadow'] });
+pose('carrunhome', car, {
+  ...running,
+  show: { ...riding, door: shuts },
+  move: { ...running.move, ninu: { 0: SEAT, 5: {}, ...running.move.ninu } },
+  back: ['ninu', 'granny', 'back', 'shadow'],
+});
 export const setsOff = figure(car, {
   ...running,
   ...empty,
