@@ -22,7 +22,7 @@ const sage = { colour: { hue: 110, saturation: -30 } };
 const granny = at('Mc_Gmnormal', 436, -142, { scale: 0.24, show: 0 });
 const turned = { scale: 0.21, mirror: true, show: 0 } as const;
 const stall = at('Bitmap32', 404, -204, { scale: 0.45 });
-const bite = (x: number, y: number) => at('breadcopy2_1', x, y, { scale: 0.6 });
+const bite = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.6 });
 
 wishes('Mc_hintbubblennu1', 15, {
   0: ['blank'],
