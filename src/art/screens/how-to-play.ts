@@ -64,7 +64,7 @@ clip(
     quiche2: at('breadcopy23', 706.8, 384.6, quiche),
     quiche3: at('breadcopy23', 670.9, 384.6, quiche),
     quiche4: at('breadcopy23', 688.8, 378.4, quiche),
-    dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], colour: { hue: 58 }, shadow: edge(3) }),
+    dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], shadow: edge(3) }),
     ...glass,
     tray: at('FinalTry', 683.2, 398.6, { scale: 0.543, mirror: true, pivot: [0, 5] }),
     table: middle('_338', 694, 437, { scale: [0.98, 0.98] }),
