@@ -6,7 +6,7 @@ import { CARRIED, tray } from './trays.ts';
 
 holder('Symbol42', middle('_274', 0, 0, { scale: 0.7 }));
 holder('Symbol43', middle('bdghh', 0, 0, { scale: 0.72 }));
-holder('Symbol46', middle('muku', 0, 0, { scale: 0.2 }));
+holder('Symbol46', at('butter', 0, 0, { scale: 1.66 }));
 holder('Symbol48', middle('_255', 0, 0, { scale: 0.54 }));
 holder('Symbol49', middle('_20', 0, 0, { scale: 0.6 }));
 holder('Symbol51', middle('bfgh', 0, 0, { scale: 0.53 }));

@@ -43,7 +43,7 @@ stateClip(
     '#0': sheet,
     sheet,
     '#2': null,
-    butter: middle('muku', 0, 0, { scale: 0.36 }),
+    butter: at('butter', 0, 0, { scale: 3 }),
     '#4': null,
     brush: at('brush', 0, 0, { turn: -30, scale: 0.92 }),
     '#6': null,

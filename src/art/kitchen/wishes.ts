@@ -28,7 +28,7 @@ wishes('Mc_hintbubblennu2', 35, {
   2: ['h_bread', at('breadbox', 454.9, -167.9, { scale: 1.44 })],
   3: ['h_brush', at('brush', 458.6, -166.9, { scale: 0.85, turn: -30 })],
   4: ['h_brush1', middle('Bitmap16', 455.5, -165, { scale: 0.41 })],
-  5: ['h_butter', middle('muku', 455.5, -166, { scale: 0.31 })],
+  5: ['h_butter', at('butter', 455.5, -166, { scale: 2.58 })],
   6: ['h_slicesheet', at('Bitmap18', 411, -183, { scale: 0.377 })],
   7: ['h_bakesheet', hotSheet],
   8: ['h_openoven', oven],

@@ -10,7 +10,6 @@ const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>>
   // from the fridge
   gratedcheddarcopy5: ['bfghh', 40],
   slicehamcopy4TGTT: ['mggj', 40],
-  Symbol54: ['muku', 40],
   Symbol58: ['kyik7', 51],
   // from the kitchen shelf
   cghjncgcghcopyTT: ['jjtyjy', 45],
@@ -41,7 +40,8 @@ const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>>
 for (const [name, [picture, longer]] of Object.entries(carried)) {
   holder(name as ClipName, middle(picture, 0, 0, { scale: longer / Math.max(...sizes[picture]) }));
 }
-// Carried, too: corn, bread, aubergines.
+// Carried, too: butter, corn, bread, aubergines.
+holder('Symbol54', at('butter', 0, 0, { scale: 1.43 }));
 holder('cornkernelscopy5', at('HJYJ', -14.1, -23.2, { scale: 0.192 }));
 holder('breadboxcopy3FDDG', at('yhyy', -21, -6, { scale: 0.184 }));
 holder('brinjalbunch', at('_35', -49, -47, { scale: 1.169 }));
