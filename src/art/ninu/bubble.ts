@@ -48,4 +48,4 @@ picker(
   { stops: [0], labels: frameOf },
 );
 
-holder('texbnnu5copy2', ...says('OK', [0, 0, 0.574, 0.714], 'mirrored'));
+holder('texbnnu5copy2', ...says('Okay!', [0, 0, 0.574, 0.714], 'mirrored'));

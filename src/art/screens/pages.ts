@@ -55,11 +55,11 @@ clip(
       heading: 'Story 1',
       at: [172, 609, 174.9],
       text: `Ninu is hungry, and so are her two pets.
-But look, there is nothing in the kitchen!
+But look, there are only onions at home!
 Will you go shopping with her, and help
-her find all the good things that go into
-her little quiches, and the whisk and the
-baking sheet that she needs?`,
+her find good things for all of them, and
+the whisk and the baking sheet that she
+needs for her little quiches?`,
       things: ['_102', 'bfghh', '_25', 'Bitmap7', 'jkkuk', '_23', 'DSGDYT'],
     }),
     ...page('2', {
@@ -87,7 +87,7 @@ the shop.`,
       at: [164, 614, 193.8],
       text: `Dinner time! Sit down with Ninu and eat
 the mini quiches and the fruit wand. Pogo
-and the rabbit are hungry too: give them
+and Bunny are hungry too, so give them
 what they like best.`,
       things: ['bdghh', fruitWand, '_284', 'Bitmap29'],
     }),
