@@ -73,7 +73,7 @@ clip(
       `It is cooking time! Mummy is out, and little Ninu is
 hungry. Will you help her to make all the snacks she
 likes? First the two of you go to the shop, and find
-all that goes into the bowl, and a big whisk, too. Then
+what goes into the bowl, and a big whisk, too. Then
 you help her in the kitchen, and bake a whole tray of
 mini quiches. And at last comes the best part of it
 all: you sit down together, and eat! Just tap where
