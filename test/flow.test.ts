@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { turnHint } from '../src/game/actors.ts';
 import { call } from '../src/game/calls.ts';
+import { showHint } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
@@ -125,6 +127,20 @@ test('on the title Ninu hops behind her table, and Play gives way until the fing
   pointer.release(beside);
   wait(6);
   assert.deepEqual([play?.grown, screen()], [1, 'Welcome']);
+});
+
+test('what she wishes for is never seen mirrored, though her bubble turns to the other side', () => {
+  openLevel(4);
+  for (const turned of [true, false]) {
+    showHint('h_cutter');
+    wait(40);
+    const mirrored = ['hint', 'hint.hint.pictures'].map(what => {
+      const [a = 0, b = 0, c = 0, d = 0] = game.currentStep?.find(what)?.stageMatrix ?? [];
+      return a * d < b * c;
+    });
+    assert.deepEqual(mirrored, [turned, false]);
+    turnHint();
+  }
 });
 
 test('whatever is tapped out of turn answers with a hop', () => {

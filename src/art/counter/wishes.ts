@@ -34,10 +34,10 @@ const BITES = [
 ] as const;
 /** Two stars of each fruit on a plate. */
 const BUNCH = [
-  ['applecopy', 452, -159],
-  ['kiwicopy', 478, -163],
-  ['watermeloncopy', 438, -170],
-  ['rockmeloncopy', 470, -174],
+  ['applecopy', 462, -159],
+  ['kiwicopy', 436, -163],
+  ['watermeloncopy', 476, -170],
+  ['rockmeloncopy', 444, -174],
 ] as const;
 
 /** She, and what she is to do: press the cutter into this fruit. */
@@ -46,8 +46,8 @@ const cutting = (fruit: ClipName) => [
   at(fruit, 487, -153, { scale: 0.56 }),
   at('NI_Normalstarcuter', 436, -156, { scale: 0.225, show: 0 }),
 ];
-const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, mirror: true, show: 0 });
-const withFruit = at('Babystndstp5normalfuirt', 459, -160, { scale: 0.205, show: 0 });
+const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, show: 0 });
+const withFruit = at('Babystndstp5normalfuirt', 455, -160, { scale: 0.205, mirror: true, show: 0 });
 
 wishes('Mc_hintbubblennu2step7', 39, {
   0: ['blank'],
@@ -57,8 +57,8 @@ wishes('Mc_hintbubblennu2step7', 39, {
   4: [
     'h_openfridge',
     // As much of it as is seen over the counter
-    at('_309', 484, -197, { scale: 0.31, mirror: true, colour: { saturation: 40, brightness: -12 } }),
-    at('_308', 484, -197, { scale: 0.286, mirror: true, shadow: { colour: '#2f6f9a', blur: 3 } }),
+    at('_309', 430, -197, { scale: 0.31, colour: { saturation: 40, brightness: -12 } }),
+    at('_308', 430, -197, { scale: 0.286, shadow: { colour: '#2f6f9a', blur: 3 } }),
   ],
   5: [null, here('fuirtplate')],
   6: ['h_apple', here('Symbol24')],

@@ -30,14 +30,14 @@ function head(whose: Rig, x: number, y: number, scale: number, how: How & { mout
   });
   return at(alone, x, y, { scale, ...stands });
 }
-// The bubble is seen mirrored, until it is Mummy's.
-const ninu = head(front, 421, -146, 0.21, { mouth: 7, mirror: true });
-const bunny = head(rabbit, 414, -151, 0.36, { mouth: 2, mirror: true });
+// Pogo and Mummy are on the left, as at the table.
+const ninu = head(front, 493, -146, 0.21, { mouth: 7 });
+const bunny = head(rabbit, 500, -151, 0.36, { mouth: 2 });
 const pogo = head(perched, 407, -136, 0.62, { mirror: true });
 const mummy = head(mother, 416, -138, 0.43, { mouth: 2 });
 
-const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 474, -163, how);
-const chillies = [pogo, it('chillybowl', { scale: 1.7, show: 2 })] as const;
+const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 440, -163, how);
+const chillies = [pogo, at('chillybowl', 474, -163, { scale: 1.55, show: 2 })] as const;
 wishes('Mc_hintbubblennu3', 12, {
   0: ['blank'],
   1: ['h_chilli', ...chillies],
@@ -45,15 +45,15 @@ wishes('Mc_hintbubblennu3', 12, {
   // As many bites as are left.
   3: ['h_mini', ninu, it('Symbol90copyfgffr')],
   4: ['h_mini1', ninu, it('Symbol90copydfdfg')],
-  5: ['h_mommini', mummy, it('Symbol90copyfdrrr')],
-  6: ['h_kabab', ninu, it('fruitstickdropcopy3', { scale: [0.62, 0.7], skew: [-99.1, -109.8] })],
-  7: ['h_banana', bunny, it('banana', { scale: 1.05, mirror: true })],
+  5: ['h_mommini', mummy, at('Symbol90copyfdrrr', 474, -163)],
+  6: ['h_kabab', ninu, at('fruitstickdropcopy3', 434, -163, { scale: [0.56, 0.63], skew: [-99.1, -109.8] })],
+  7: ['h_banana', bunny, it('banana', { scale: 1.05 })],
   8: ['h_apple', bunny, it('Rapple', { scale: 1.4 })],
-  9: ['h_carrot', bunny, middle('Bitmap29', 478, -162, { scale: 0.21 })],
-  10: ['h_carrot1', bunny, at('Mc_Carrot', 468, -158, { scale: 0.72, turn: -118 })],
+  9: ['h_carrot', bunny, middle('Bitmap29', 436, -162, { scale: 0.21 })],
+  10: ['h_carrot1', bunny, at('Mc_Carrot', 446, -158, { scale: 0.72, turn: -118 })],
   11: [
     'h_askchair',
-    at('NI_Normalbagcopy', 429, -157, { scale: 0.2, show: 0 }),
-    at('chair', 480, -163, { scale: 0.31 }),
+    at('NI_Normalbagcopy', 485, -157, { scale: 0.2, show: 0 }),
+    at('chair', 434, -163, { scale: 0.31 }),
   ],
 });

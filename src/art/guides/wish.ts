@@ -1,6 +1,7 @@
 /** Ninu's thought bubble, in which every level shows what she wishes for. */
-import { type At, at, clip, inside, on } from '../../library/clips.ts';
+import { type At, at, clip, from, on } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import type { Script } from '../../runtime/timeline.ts';
 
 /** Grows out of a corner, and is there on "end". */
 export function bubble(name: ClipName, wishes: ClipName): void {
@@ -14,9 +15,16 @@ export function bubble(name: ClipName, wishes: ClipName): void {
         move: { 4: { x: 3.1, y: 16.8, scale: 1.2, pivot: [460.2, -163.8], alpha: 1 } },
       }),
     },
-    { labels: { end: 4 }, stops: [0], end: true },
+    { labels: { end: 4 }, stops: [0], end: true, scripts: { 1: turnBack, 4: turnBack } },
   );
 }
+
+/** Whichever side the cloud points to, things lie on it as the child finds them: never mirrored. */
+const turnBack: Script = bubble => {
+  const pictures = bubble.find('hint.pictures');
+  const [a, b, c, d] = bubble.stageMatrix;
+  if (pictures) pictures.scaleX = Math.sign(a * d - b * c);
+};
 
 /** What can stand on it: by frame the wish, if it has a name, and its pictures. */
 export type Wishes = Readonly<Record<number, readonly [id: string | null, ...pictures: At[]]>>;
@@ -26,9 +34,11 @@ export function wishes(name: ClipName, frames: number, table: Wishes): void {
   const pictures = rows.flatMap(([frame, [, ...pictures]]) =>
     Object.entries(on(frame, Object.fromEntries(pictures.map((picture, i) => [`wish${frame} ${i}`, picture])))),
   );
+  const all = `pictures of ${name}` as ClipName;
+  clip(all, Object.fromEntries(pictures), { frames });
   clip(
     name,
-    { ...inside('cloud', Object.fromEntries(pictures)), cloud },
+    { pictures: at(all, MIDDLE, 0, { pivot: [MIDDLE, 0], show: from(0), mask: 'cloud' }), cloud },
     {
       frames,
       labels: Object.fromEntries(rows.flatMap(([frame, [id]]) => (id ? [[id, Number(frame)]] : []))),
@@ -38,6 +48,8 @@ export function wishes(name: ClipName, frames: number, table: Wishes): void {
   );
 }
 
+/** Of the cloud, from left to right. */
+const MIDDLE = 457;
 const cloud = at('hintshapecopy', 457.2, -151.2, { scale: 0.729, mirror: true, pivot: [-0.4, 0.4] });
 
 /** Nothing is seen outside the cloud: its outline, as the picture has it. */

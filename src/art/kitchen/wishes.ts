@@ -9,7 +9,7 @@ holder(
   middle('Bitmap', 0, -6.5, { scale: [0.204, 0.171] }),
   middle('_257', 0, -12.4, { scale: 0.464 }),
 );
-holder('Symbol10', at('glovescopy3ghgh', 0, 0, { mirror: true }));
+holder('Symbol10', at('glovescopy3ghgh'));
 holder('Symbol32', middle('_316pngcopy', 0, 0, { scale: 0.22 }));
 holder('Symbol33', middle('_317pngcopy', 0, 0, { scale: 0.78 }));
 

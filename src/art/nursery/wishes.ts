@@ -7,7 +7,7 @@ bubble('hintbubblennu1step5', 'Mc_hintbubblennu1step5');
 const front = at('NI_Normalbagcopy', 459, -156, { scale: 0.225, show: 0 });
 wishes('Mc_hintbubblennu1step5', 15, {
   0: ['blank'],
-  1: ['h_askfloor', at('Babystnd34normal', 459, -156, { scale: 0.225, show: 0 })],
+  1: ['h_askfloor', at('Babystnd34normal', 455, -156, { scale: 0.225, mirror: true, show: 0 })],
   3: [
     'h_toys',
     at('ring', 468.1, -162, { scale: 0.124 }),
@@ -15,13 +15,13 @@ wishes('Mc_hintbubblennu1step5', 15, {
     at('_384', 422, -181, { scale: 0.372 }),
   ],
   4: ['h_bag', at('_102', 438, -215, { scale: 0.471 })],
-  5: ['h_asktofly', at('parrotnormal', 464, -154, { scale: 0.5, show: 0 })],
+  5: ['h_asktofly', at('parrotnormal', 450, -154, { scale: 0.5, mirror: true, show: 0 })],
   6: ['h_dairysec'],
   7: ['h_foodsec'],
   8: ['h_petfoodsec'],
   9: ['h_fruitsec'],
   10: ['h_fruitthink'],
-  11: ['h_opendoor', at('cardoor', 458.5, -158, { scale: 0.4 })],
+  11: ['h_opendoor', at('cardoor', 455.5, -158, { scale: 0.4, mirror: true })],
   12: ['h_card'],
   13: ['h_askcar', front],
   14: ['h_askfront', front],

@@ -19,14 +19,14 @@ const rack = (colour: How, ...goods: At[]) => [
 ];
 const sage = { colour: { hue: 110, saturation: -30 } };
 
-const granny = at('Mc_Gmnormal', 436, -142, { scale: 0.24, show: 0 });
+const granny = (x: number) => at('Mc_Gmnormal', x, -142, { scale: 0.24, show: 0 });
 const turned = { scale: 0.21, mirror: true, show: 0 } as const;
 const stall = at('Bitmap32', 404, -204, { scale: 0.45 });
 const bite = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.6 });
 
 wishes('Mc_hintbubblennu1', 15, {
   0: ['blank'],
-  1: ['h_carninu', at('Babystndstp5normal', 482, -148, turned), granny],
+  1: ['h_carninu', at('Babystndstp5normal', 432, -148, turned), granny(478)],
   2: ['h_removecard', at('Babystndstp5normal', 460, -150, { ...turned, scale: 0.235 })],
   3: ['h_book', at('OLASTORYBOOK1', 456, -166, { scale: [1.1, 0.8], skew: [-27.1, 0] })],
   4: [
@@ -80,6 +80,6 @@ wishes('Mc_hintbubblennu1', 15, {
   ],
   11: ['h_opendoor', at('cardoor', 458.5, -160, { scale: 0.36 })],
   12: ['h_card', at('visa', 457, -166, { scale: 2.5 })],
-  13: ['h_askcar', at('NI_Normalbagwithbag', 484, -150, { scale: 0.2, mirror: true, show: 0 }), granny],
+  13: ['h_askcar', at('NI_Normalbagwithbag', 484, -150, { scale: 0.2, show: 0 }), granny(436)],
   14: ['h_askfront', at('NI_Normalbagcopy', 459, -156, { scale: 0.225, show: 0 })],
 });
