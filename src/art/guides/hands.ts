@@ -7,7 +7,7 @@ clip(
   'Symbol17',
   {
     area: drawing(0, 0, { path: box(-26.2, -22.2, 53, 42.5), fill: 'rgba(102,255,204,0.008)' }),
-    hand: at('_10', 0, 0, { pivot: [34, 4], scale: 0.974, turn: -45 }),
+    hand: at('_10', 0, 0, { pivot: [35, 6], scale: 0.974, turn: -45 }),
   },
   { through: [0] },
 );
@@ -41,7 +41,7 @@ clip(
   { frames: 20 },
 );
 holder('mc_hand', at('_0127', -27.9, -24.7, { scale: 0.5 }));
-holder('mc_finger', at('_0128', -18.6, -17.2, { scale: 0.5 }));
+holder('mc_finger', at('_0128', -20.6, -17.2, { scale: 0.5 }));
 holder('mc_wave_2_handcursor', at('_0129', -10.9, -11, { scale: 0.5 }));
 holder('mc_wave_handcursor', at('_0130', -11.2, -11.4, { scale: 0.5 }));
 

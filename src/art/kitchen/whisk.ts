@@ -69,7 +69,7 @@ clip(
 );
 
 /** The bowl shows all this in its mirror, and lays it flat: so the hand is drawn tall. Its fingertip is on the origin. */
-holder('roundarrowhand', at('_312pngcopy', -115, -263, { scale: [1.56, 4.75] }));
+holder('roundarrowhand', at('_312pngcopy', -118.1, -263, { scale: [1.56, 4.75] }));
 clip('roundarrow1', { arrow: middle('_310pngcopy', 0, 0, { move: { 31: { turn: -360 } } }) }, { frames: 32 });
 
 /** Round the bowl, just ahead of one tip of the arrow. */
