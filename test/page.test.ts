@@ -114,15 +114,18 @@ test('a game that was left is silent, and its level waits behind the pause pictu
 test('the game starts without what its host holds back, unless that is the pictures', async () => {
   mock.timers.enable({ apis: ['setTimeout'] });
   mock.method(console, 'warn', () => undefined);
-  type Host = (src: string, asked: number) => 'comes' | 'fails' | 'is never answered';
+  type Host = (src: string, asked: number, second: number) => 'comes' | 'fails' | 'is never answered';
   /** With twenty pictures and as many sounds: how many files come in the end. None: it does not start. */
   const hosts: [what: string, host: Host, come: number][] = [
     ['one picture is never answered', src => (src === '7.png' ? 'is never answered' : 'comes'), 39],
     ['sounds are blocked', src => (/mp3/.test(src) ? 'fails' : 'comes'), 20],
     ['ten requests a second are answered', (_, asked) => (asked > 10 ? 'fails' : 'comes'), 40],
+    ['the network goes for 8 seconds', (src, _, second) => (/^\d\./.test(src) || second > 8 ? 'comes' : 'fails'), 40],
     ['the network goes', src => (/^\d\./.test(src) ? 'comes' : 'fails'), 0],
+    ['the host falls silent', src => (/^\d\./.test(src) ? 'comes' : 'is never answered'), 0],
   ];
   for (const [what, host, come] of hosts) {
+    let second = 0;
     /** In this second. */
     let asked = 0;
     /** A request, or an image. */
@@ -132,7 +135,7 @@ test('the game starts without what its host holds back, unless that is the pictu
       onload?: () => void;
       onerror?: () => void;
       set src(src: string) {
-        const does = src ? host(src, ++asked) : 'fails';
+        const does = src ? host(src, ++asked, second) : 'fails';
         if (does === 'comes') queueMicrotask(() => this.onload?.());
         if (does === 'fails') queueMicrotask(() => this.onerror?.());
       }
@@ -154,7 +157,7 @@ test('the game starts without what its host holds back, unless that is the pictu
       ({ images, sounds }) => void (came = Object.keys({ ...images, ...sounds }).length),
       () => void (came = 0),
     );
-    for (let seconds = 0; seconds < 60 && came < 0; seconds++) {
+    for (; second < 60 && came < 0; second++) {
       asked = 0;
       mock.timers.tick(1000);
       await new Promise(setImmediate);

@@ -23,6 +23,8 @@ const REST = 2_000;
 const CONNECTIONS = 20;
 /** When more pictures than this are missing, the network has gone. Without sounds the game can be played. */
 const FEW = 5;
+/** So often it is then tried in vain: a phone that changes from one network to another has none for some seconds. */
+const TRIES = 5;
 
 /** How to give up each file that is on its way. */
 const waiting = new Set<() => void>();
@@ -85,19 +87,27 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     missing.delete(file);
     progress(1 - missing.size / files.length);
   };
+  const networkHasGone = () => [...missing].filter(file => !isSound(file)).length > FEW;
   /** So many were missing when they were last asked for. */
   let before = 0;
-  while (missing.size && missing.size !== before) {
+  /** So often in a row nothing came. */
+  let vain = 0;
+  while (missing.size && vain < (networkHasGone() ? TRIES : 1)) {
     if (before) await new Promise(rested => setTimeout(rested, REST));
     before = missing.size;
     const left = [...missing];
     const connection = async () => {
       for (let file = left.shift(); file; file = left.shift()) await load(file).catch(() => undefined);
     };
-    await Promise.all(Array.from({ length: CONNECTIONS }, connection));
+    // A standstill takes as long as all tries, and counts as them.
+    await waitFor(Promise.all(Array.from({ length: CONNECTIONS }, connection)), () => {
+      left.length = 0;
+      vain = TRIES;
+    });
+    vain = missing.size < before ? 0 : vain + 1;
   }
   for (const { src } of missing) console.warn(`Done without ${src}`);
-  if ([...missing].filter(file => !isSound(file)).length > FEW) throw new Error('The network has gone');
+  if (networkHasGone()) throw new Error('The network has gone');
   progress(1);
   return loaded;
 }
