@@ -127,11 +127,20 @@ function drawnWith(): string {
   return hash.digest('hex');
 }
 
+/** What an earlier build knew of its pictures: nothing, if there was none, or a full disk cut it short. */
+function recall(memory: string): { [file: string]: Drawn } {
+  try {
+    return JSON.parse(readFileSync(memory, 'utf8'));
+  } catch {
+    return {};
+  }
+}
+
 export async function buildPictures(www = `${root}www/`) {
   mkdirSync(`${www}images`, { recursive: true });
   mkdirSync(`${root}.cache`, { recursive: true });
   const memory = `${root}.cache/pictures.json`;
-  const before: { [file: string]: Drawn } = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
+  const before = recall(memory);
   const after: { [file: string]: Drawn } = {};
   const jobs: Job[] = [];
   const tool = drawnWith();
@@ -144,11 +153,15 @@ export async function buildPictures(www = `${root}www/`) {
     const old = before[file];
     const record = { hash, solid: old?.solid ?? '', filled: old?.filled };
     after[file] = record;
-    if (hash !== old?.hash || !existsSync(www + file)) jobs.push({ id, svg, file: www + file, record, trims });
+    if (hash === old?.hash && existsSync(www + file)) return;
+    delete before[file];
+    jobs.push({ id, svg, file: www + file, record, trims });
   };
   for (const id of pictureIds) await add(id, fileOf(id)).catch(blame(id));
   for (const [file, id] of Object.entries(PAGE)) await add(id, file).catch(blame(id));
   for (const file of readdirSync(`${www}images`)) if (!after[`images/${file}`]) rmSync(`${www}images/${file}`);
+  // What is drawn anew is forgotten first: when the build is broken off, nobody knows how far it came.
+  writeFileSync(memory, JSON.stringify(before));
 
   const total = jobs.length;
   const hand = async () => {
