@@ -5,15 +5,16 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const stamp = `${root}node_modules/.installed`;
-const lock = readFileSync(`${root}package-lock.json`, 'utf8');
+// Some packages are made for one kind of machine only.
+const wanted = `${process.platform} ${process.arch} ${readFileSync(`${root}package-lock.json`, 'utf8')}`;
 const here = { cwd: root, stdio: 'inherit' };
 
-if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
+if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== wanted) {
   const install = 'npm ci --include=dev --no-workspaces --no-audit --no-fund --loglevel=error';
   // On Windows only a shell finds npm.
   const { status } = spawnSync(install, { ...here, shell: true });
   if (status !== 0) process.exit(status ?? 1);
-  writeFileSync(stamp, lock);
+  writeFileSync(stamp, wanted);
 }
 const [tool, ...args] = process.argv.slice(2);
 process.exit(spawnSync(process.execPath, ['--import', 'tsx', `tools/${tool}.ts`, ...args], here).status ?? 1);
