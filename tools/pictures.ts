@@ -23,7 +23,8 @@ const PAGE = { 'Bg_Pause.jpg': 'page/pause', 'portrait.png': 'page/portrait', 'p
 export const isLoaded = (id: string) => id !== 'fb' && id !== 'utube';
 export const fileOf = (id: string) => `images/${id}.${JPEG.has(id) ? 'jpg' : 'png'}`;
 export const pictureIds = readdirSync(`${root}pictures`)
-  .filter(file => file.endsWith('.svg'))
+  // An editor's lock begins with a dot.
+  .filter(file => /^[^.].*\.svg$/.test(file))
   .map(file => file.slice(0, -4));
 
 /** Written as its own author would: with its includes filled in. */

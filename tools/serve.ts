@@ -3,9 +3,10 @@
  * page after a change gets it built anew.
  */
 import { execFile } from 'node:child_process';
-import { createReadStream, existsSync, readdirSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, lstatSync, readdirSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
+import { pipeline } from 'node:stream';
 import { promisify } from 'node:util';
 import { commandLine, numberOf } from './command-line.ts';
 import { root } from './svg.ts';
@@ -35,7 +36,8 @@ export function serve(port: number, prepare?: () => Promise<void>): Promise<Serv
     }
     if (!existsSync(file) || !statSync(file).isFile()) return response.writeHead(404).end();
     response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
-    createReadStream(file).pipe(response);
+    // Whoever breaks a download off needs no answer, but the file is closed.
+    pipeline(createReadStream(file), response, () => undefined);
   };
   const server = createServer((request, response) => {
     // An address that can't be read.
@@ -53,7 +55,8 @@ function changed(): number {
     folder,
     ...readdirSync(root + folder, { recursive: true }).map(file => `${folder}/${file}`),
   ]);
-  return Math.max(...files.map(file => statSync(root + file).mtimeMs));
+  // Some editors keep a lock beside what they edit: a link that leads nowhere.
+  return Math.max(...files.map(file => lstatSync(root + file).mtimeMs));
 }
 
 let built = 0;
