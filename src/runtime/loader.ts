@@ -88,13 +88,12 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     progress(1 - missing.size / files.length);
   };
   const networkHasGone = () => [...missing].filter(file => !isSound(file)).length > FEW;
-  /** So many were missing when they were last asked for. */
-  let before = 0;
-  /** So often in a row nothing came. */
-  let vain = 0;
-  while (missing.size && vain < (networkHasGone() ? TRIES : 1)) {
-    if (before) await new Promise(rested => setTimeout(rested, REST));
-    before = missing.size;
+  let missingBefore = 0;
+  /** So often in a row nothing has come. */
+  let triesInVain = 0;
+  while (missing.size && triesInVain < (networkHasGone() ? TRIES : 1)) {
+    if (missingBefore) await new Promise(rested => setTimeout(rested, REST));
+    missingBefore = missing.size;
     const left = [...missing];
     const connection = async () => {
       for (let file = left.shift(); file; file = left.shift()) await load(file).catch(() => undefined);
@@ -102,9 +101,9 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     // A standstill takes as long as all tries, and counts as them.
     await waitFor(Promise.all(Array.from({ length: CONNECTIONS }, connection)), () => {
       left.length = 0;
-      vain = TRIES;
+      triesInVain = TRIES;
     });
-    vain = missing.size < before ? 0 : vain + 1;
+    triesInVain = missing.size < missingBefore ? 0 : triesInVain + 1;
   }
   for (const { src } of missing) console.warn(`Done without ${src}`);
   if (networkHasGone()) throw new Error('The network has gone');
