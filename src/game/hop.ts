@@ -6,7 +6,7 @@ import { findThing } from './actors.ts';
 import { pointer } from './stage.ts';
 
 /** What hops as one, by its names in the scene, and how high. */
-type Heights = Readonly<Record<string, number>>;
+export type Heights = Readonly<Record<string, number>>;
 
 const HEIGHT = 10;
 

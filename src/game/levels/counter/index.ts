@@ -5,7 +5,7 @@ import { level4 } from '../../actors.ts';
 import { mergeStories } from '../../after.ts';
 import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
-import { hopping } from '../../hop.ts';
+import { type Heights, hopping } from '../../hop.ts';
 import { holding, ladder } from '../../idle.ts';
 import type { Level, Tap } from '../../rules.ts';
 import { atBoard, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
@@ -31,7 +31,7 @@ const opens = (
   },
 });
 
-const hop = hopping(
+const things: readonly (string | Heights)[] = [
   'drag_stick',
   'water',
   'plate',
@@ -41,14 +41,12 @@ const hop = hopping(
   // Higher, it would slip under the plate.
   { drag_cutter: 3 },
   'fruitplate',
-  'ninu1',
-  'ninu2',
   'fridge.fruitplate',
   'fridge.chilli',
-  // In their cupboards
-  'drag_cuttingboard',
-  'drag_tray',
-);
+];
+const hopThings = hopping(...things);
+// Board and tray stand in their cupboards, behind Ninu.
+const hopAll = hopping(...things, 'ninu1', 'ninu2', 'drag_cuttingboard', 'drag_tray');
 
 export const counter: Level<'level4'> = {
   start: [
@@ -85,7 +83,7 @@ export const counter: Level<'level4'> = {
   ],
   drops: errands.map(dropOf),
   // While Ninu cuts, she has brought a table of her own, which can't hop.
-  otherwise: () => void (level4.thing('table1')?.visible && hop()),
+  otherwise: () => (level4.thing('table1')?.visible ? hopAll : hopThings)(),
 
   points: [
     { asked: 'h_askfridge', hand: 1 },

@@ -2,7 +2,7 @@
 import { level3 } from '../../actors.ts';
 import { hopping } from '../../hop.ts';
 
-const hop = hopping(
+const things = [
   // A key that is not due
   'timer',
   'panel.inpanel.panelObj1',
@@ -17,9 +17,8 @@ const hop = hopping(
   'plate',
   'sheet',
   'clock',
-  'ninu1',
-  'ninu2',
-);
+];
+const [hopThings, hopAll] = [hopping(...things), hopping(...things, 'ninu1', 'ninu2')];
 
 // While Ninu pours, she has brought a table of her own, which can't hop.
-export const otherwise = () => void (level3.thing('table1')?.visible && hop());
+export const otherwise = () => (level3.thing('table1')?.visible ? hopAll : hopThings)();
