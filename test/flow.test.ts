@@ -94,6 +94,19 @@ test('who taps on for joy keeps the level, and is heard again when the panel sta
   assert.equal(screen(), 'Welcome');
 });
 
+test('whatever reaches the level behind the panel, its buttons answer', () => {
+  openLevel(4);
+  assert(child(600, () => !!game.levelUp));
+  const thumb = { x: 0, y: 300 };
+  // Before it has been drawn, while it glides in, and once it stands
+  for (const ticks of [0, 5, 30]) {
+    wait(ticks);
+    tap(thumb);
+  }
+  pressPanel('BtnHome');
+  assert.equal(screen(), 'Welcome');
+});
+
 test('a level that is left waits, also for its wish, until it is gone on with', () => {
   openGame();
   press('BtnPlay');
@@ -119,14 +132,20 @@ test('on the title Ninu hops behind her table, and Play gives way until the fing
   tap(face);
   assert(lift('face') && !lift('table'));
 
-  const [play, beside] = [title.find('BtnPlay'), { x: 620, y: 200 }];
-  pointer.press({ x: 502, y: 292 });
-  wait(12);
-  assert.equal(play?.grown, 0.9);
-  pointer.move(beside);
-  pointer.release(beside);
-  wait(6);
-  assert.deepEqual([play?.grown, screen()], [1, 'Welcome']);
+  const play = title.find('BtnPlay');
+  const ends: readonly (() => void)[] = [
+    () => pointer.release({ x: 620, y: 200 }),
+    () => pointer.release({ x: 900, y: 200 }),
+    () => pointer.letGo(),
+  ];
+  for (const end of ends) {
+    pointer.press({ x: 502, y: 292 });
+    wait(12);
+    assert.equal(play?.grown, 0.9);
+    end();
+    wait(6);
+    assert.deepEqual([play?.grown, screen()], [1, 'Welcome']);
+  }
 });
 
 test('what she wishes for is never seen mirrored, though her bubble turns to the other side', () => {

@@ -27,6 +27,11 @@ function tapTwice(at: Point): void {
   }
 }
 
+type Dice = () => number;
+const anywhere = (random: Dice): Point => ({ x: random() * 800, y: random() * 480 });
+/** Where a thumb holds the tablet: on the very edge of the stage, or just past it. */
+const edge = (random: Dice): Point => ({ x: [-1, 0, 800, 801][Math.floor(random() * 4)] ?? 0, y: random() * 480 });
+
 /** In which states Ninu may be while a voice sounds that doesn't end by itself. */
 const VOICES: Readonly<Record<string, RegExp>> = {
   LaughSound: /laugh|happy/,
@@ -52,22 +57,22 @@ function listen(): void {
 }
 
 /** Mischief until it is done, or so many times. */
-function misbehave(random: () => number, times: number, done: () => boolean): void {
+function misbehave(random: Dice, times: number, done: () => boolean): void {
   const upTo = (most: number) => Math.ceil(random() * most);
-  const anywhere = (): Point => ({ x: random() * 800, y: random() * 480 });
   const thing = (): Point => {
     const things = [...named(exportRoot)];
     const one = things[upTo(things.length) - 1];
-    return one ? apply(one.stageMatrix, { x: 0, y: 0 }) : anywhere();
+    return one ? apply(one.stageMatrix, { x: 0, y: 0 }) : anywhere(random);
   };
   /** What a good child would touch now. */
   const right = (): Point => nextTouch(game)?.[0] ?? thing();
-  const spot = () => [anywhere, thing, right][upTo(3) - 1]?.() ?? anywhere();
+  const spot = () => [anywhere, thing, right, edge][upTo(4) - 1]?.(random) ?? anywhere(random);
   const mischief: readonly (readonly [share: number, does: () => void])[] = [
-    [30, () => tap(anywhere())],
-    [28, () => tap(thing())],
+    [28, () => tap(anywhere(random))],
+    [26, () => tap(thing())],
+    [4, () => tap(edge(random))],
     [16, () => void child(1, done)],
-    [5, () => drag([spot(), anywhere(), anywhere(), spot()])],
+    [5, () => drag([spot(), anywhere(random), anywhere(random), spot()])],
     [5, () => tapTwice(spot())],
     // A thumb that rests there: the page hears no more of it when another finger comes down.
     [4, () => pointer.press(spot())],
@@ -106,10 +111,15 @@ function told(level: number): string[] {
 export function disturbLevel(level: number, seed: number): void {
   const expected = told(level);
   open(level, seed);
-  misbehave(dice(seed), 1000, through(level));
+  const random = dice(seed);
+  misbehave(random, 1000, through(level));
   assert(child(600, through(level)), hangs());
   listen();
   assert.deepEqual(story(), expected);
+  // She taps on for joy, and one who plays gets on from there.
+  const panelHasGone = () => !game.levelUp;
+  for (let taps = 0; taps < 20 && !panelHasGone(); taps++) tap((random() < 0.5 ? edge : anywhere)(random));
+  assert(child(60, panelHasGone), hangs());
 }
 
 /** From the title to the next day's. On each panel she may go home or begin anew, and then comes here once more. */

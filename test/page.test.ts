@@ -224,6 +224,7 @@ test('a thumb that rests on the screen holds up no tap, one that touches it take
   for (const does of ['press', 'move', 'release'] as const) {
     mock.method(pointer, does, ({ x }: { x: number }) => void seen.push(`${does} ${Math.round(x)}`));
   }
+  mock.method(pointer, 'letGo', () => void seen.push('let go'));
   const touch = (type: string, pointerId: number, clientX: number, timeStamp: number) => {
     const details = { pointerId, clientX, clientY: 0, timeStamp, isPrimary: pointerId === 1, buttons: 1 };
     const event = new Event(type);
@@ -238,7 +239,11 @@ test('a thumb that rests on the screen holds up no tap, one that touches it take
   touch('pointermove', 3, 351, 2500);
   touch('pointerdown', 4, 499, 2600);
   touch('pointerup', 1, 101, 2620);
+  touch('pointerleave', 1, 101, 2620);
   touch('pointerup', 3, 351, 2700);
-  assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'move 502', 'release 502']);
+  // The device takes the next one away.
+  touch('pointerdown', 5, 200, 4000);
+  touch('pointerleave', 5, 200, 4100);
+  assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'move 502', 'release 502', 'press 200', 'let go']);
   mock.restoreAll();
 });

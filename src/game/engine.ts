@@ -140,6 +140,8 @@ function findTap(isBeside: boolean) {
 }
 
 function onMouseDown(): void {
+  // A thumb on the screen's edge reaches the level also behind the panel.
+  if (game.levelUp) return;
   // The panel that soon comes is not meant.
   if (game.isHappy) flow.isDeaf = true;
   if (flow.isTweenPlaying) return;

@@ -69,8 +69,7 @@ function giveWay(screen: Clip): void {
   screen.on('click', () => {
     button = undefined;
   });
-  screen.on('tapend', () => push());
-  screen.on('dragend', () => push());
+  screen.on('letgo', () => push());
 }
 
 function close(...names: ScreenName[]): void {

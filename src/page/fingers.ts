@@ -65,6 +65,10 @@ export function followFingers(canvas: HTMLElement): void {
     if (Math.hypot(at.x - start.x, at.y - start.y) > DRAG_DISTANCE) [lastMoved, start] = [time, at];
     pointer.move(at);
   });
-  // The big hand leaves the stage with the mouse.
-  on('pointerleave', at => game.byFinger || pointer.move(at));
+  // A finger leaves when it is lifted, or when the device takes it away.
+  on('pointerleave touchcancel', (at, { id }) => {
+    if (id === playingId) pointer.letGo();
+    // The big hand leaves the stage with the mouse.
+    if (!game.byFinger) pointer.move(at);
+  });
 }

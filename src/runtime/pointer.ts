@@ -33,10 +33,17 @@ export class Pointer {
     this.#setPosition(at);
     const pressed = this.#pressedThing;
     const under = findTapped(this.stage, at);
-    this.#pressedThing = undefined;
     if (pressed && pressed === under) this.#dispatch('click', pressed);
     if (this.#dragged) this.#dispatch('dragend', under);
     else this.#dispatch('tapend', pressed);
+    this.letGo();
+  }
+
+  /** Nothing is pressed any more, however that has ended. */
+  letGo(): void {
+    const pressed = this.#pressedThing;
+    this.#pressedThing = undefined;
+    this.#dispatch('letgo', pressed);
   }
 
   /** With a mouse every move counts, with a finger only while it is down. */

@@ -7,9 +7,9 @@ import type { Look } from './timeline.ts';
 type Listener = (target: Thing) => void;
 /**
  * "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. A press ends as a tap
- * or as a drag.
+ * or as a drag, unless the finger is lifted beside the stage or taken away; whatever was pressed then hears "letgo".
  */
-export type EventName = 'tick' | 'mousedown' | 'click' | 'tapend' | 'dragend';
+export type EventName = 'tick' | 'mousedown' | 'click' | 'tapend' | 'dragend' | 'letgo';
 
 export abstract class Thing implements Place {
   x = 0;
