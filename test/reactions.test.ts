@@ -77,6 +77,16 @@ test('what is in one hand goes where the hand goes, and stays upright', () => {
   for (const [, ...apart] of seen) assert.deepEqual(apart, [14, -30, 0]);
 });
 
+/** How far her hand is seen from the end of her forearm. */
+function gapAtWrist(pose: Clip): number {
+  const seen = (name: string) => {
+    const part = pose.find(name) as Clip;
+    return pose.transition?.placeOf(part) ?? part;
+  };
+  const [hand, wrist] = [seen('handL'), apply(matrixOf(seen('forearmL')), { x: 3.7, y: 19.8 })];
+  return Math.hypot(hand.x - wrist.x, hand.y - wrist.y);
+}
+
 test('from pose to pose her hands are seen on their way, on her arms, and she blinks; all else is there at once', () => {
   const stage = new Stage();
   const girl = create('Mc_Babystanding_Step4') as Clip;
@@ -91,11 +101,9 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
   const blink: number[] = [];
   for (let tick = 1; tick <= 5; tick++) {
     stage.advance(tick);
-    const [hand, forearm] = [seen('handL'), seen('forearmL')];
-    const goal = part('handL');
+    const [hand, goal] = [seen('handL'), part('handL')];
     left.push(Math.hypot(hand.x - goal.x, hand.y - goal.y) / Math.hypot(x - goal.x, y - goal.y));
-    const wrist = apply(matrixOf(forearm), { x: 3.7, y: 19.8 });
-    assert.ok(Math.hypot(hand.x - wrist.x, hand.y - wrist.y) < 9, `${tick}`);
+    assert.ok(gapAtWrist(clap) < 9, `${tick}`);
     const eyes = clap.transition?.lookOf(part('eyes'));
     blink.push(eyes instanceof Clip ? eyes.currentFrame : -1);
   }
@@ -105,6 +113,21 @@ test('from pose to pose her hands are seen on their way, on her arms, and she bl
   );
   assert.deepEqual(blink, [7, 7, 5, 0, 0]);
   assert.ok((left[0] ?? 0) > 0.7 && left[4] === 0, left.join());
+});
+
+test('a hand stays on its forearm, also when it would sooner turn the other way', () => {
+  const stage = new Stage();
+  const girl = create('Mc_NIstanding6') as Clip;
+  stage.add(girl);
+  stage.advance(0);
+  girl.goTo('Expnormalgloves');
+  stage.advance(1);
+  girl.goTo('gloveslaugh');
+  const laugh = girl.children.find(child => child instanceof Clip && child.transition) as Clip;
+  for (let tick = 2; tick <= 6; tick++) {
+    stage.advance(tick);
+    assert.ok(gapAtWrist(laugh) < 9, `${tick}`);
+  }
 });
 
 test('who was out of sight has taken the new pose when she is seen again', () => {

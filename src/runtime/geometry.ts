@@ -62,6 +62,12 @@ export const apply = (m: Matrix, { x, y }: Point): Point => ({
   y: m[1] * x + m[3] * y + m[5],
 });
 
+/** Turned about zero, in degrees. */
+export function turnedBy({ x, y }: Point, angle: number): Point {
+  const [cos, sin] = [Math.cos(angle * RADIANS), Math.sin(angle * RADIANS)];
+  return { x: x * cos - y * sin, y: x * sin + y * cos };
+}
+
 /** The point that the matrix takes to the given one; none where it flattens everything to a line. */
 export function unapply(m: Matrix, point: Point): Point | undefined {
   const det = m[0] * m[3] - m[1] * m[2];

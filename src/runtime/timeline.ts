@@ -60,6 +60,8 @@ export type Script = (clip: Clip) => void;
 export interface Figure {
   /** The parts that blink when the face changes: shut on their frame 7, half shut on 5. */
   eyes?: readonly string[];
+  /** The forearm of each hand, which goes where that takes it. */
+  hands?: Readonly<Record<string, string>>;
 }
 
 export interface Definition {

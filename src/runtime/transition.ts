@@ -4,7 +4,7 @@
  * hit areas are the new pose's at once.
  */
 import { Clip, create } from './clip.ts';
-import type { Place } from './geometry.ts';
+import { type Place, turnedBy } from './geometry.ts';
 import { Picture, type Thing } from './thing.ts';
 import type { Track } from './timeline.ts';
 
@@ -26,18 +26,26 @@ const partName = ({ part, name }: Track) => part ?? name;
 
 export class Transition {
   #tick = 0;
+  /** Those of hands are as seen from their forearms. */
   #oldPlaces = new Map<Thing, Place>();
+  #forearms = new Map<Thing, Thing>();
   #eyes: Thing[] = [];
 
   constructor(pose: Clip, before: Clip) {
-    const oldParts = partsOf(before);
+    const { eyes, hands } = pose.definition.figure ?? {};
+    const [parts, oldParts] = [partsOf(pose), partsOf(before)];
+    const oldPlaceOf = (part: Thing) => before.transition?.placeOf(part) ?? part;
     let faceChanges = false;
-    for (const [name, part] of partsOf(pose)) {
+    for (const [name, part] of parts) {
       const oldPart = oldParts.get(name);
       if (!oldPart) continue;
-      const oldPlace = before.transition?.placeOf(oldPart) ?? oldPart;
-      if (Math.hypot(oldPlace.x - part.x, oldPlace.y - part.y) < FAR) this.#oldPlaces.set(part, { ...oldPlace });
-      if (pose.definition.figure?.eyes?.includes(name)) this.#eyes.push(part);
+      const oldPlace = oldPlaceOf(oldPart);
+      const [forearm, oldForearm] = [parts, oldParts].map(all => all.get(hands?.[name] ?? ''));
+      if (forearm && oldForearm) {
+        this.#forearms.set(part, forearm);
+        this.#oldPlaces.set(part, seenFrom(oldPlaceOf(oldForearm), oldPlace));
+      } else if (Math.hypot(oldPlace.x - part.x, oldPlace.y - part.y) < FAR) this.#oldPlaces.set(part, { ...oldPlace });
+      if (eyes?.includes(name)) this.#eyes.push(part);
       faceChanges ||= pictureOf(part) !== pictureOf(oldPart);
     }
     if (!faceChanges) this.#eyes = [];
@@ -51,7 +59,10 @@ export class Transition {
   placeOf(part: Thing): Place {
     const oldPlace = this.#oldPlaces.get(part);
     const oldShare = OLD_SHARE[this.#tick];
-    return oldPlace && oldShare ? onTheWay(oldPlace, part, 1 - oldShare) : part;
+    if (!oldPlace || !oldShare) return part;
+    const forearm = this.#forearms.get(part);
+    if (!forearm) return onTheWay(oldPlace, part, 1 - oldShare);
+    return takenAlong(this.placeOf(forearm), onTheWay(oldPlace, seenFrom(forearm, part), 1 - oldShare));
   }
 
   /** The part itself, or the same eyes shut. */
@@ -87,20 +98,33 @@ function standIn({ definition: { name } }: Clip, frame: number): Clip {
 
 const shortest = (angle: number) => angle - 360 * Math.round(angle / 360);
 
-/** Turned the shorter way, and moved along the arc of that turn: so a hand stays on its arm. */
+/** Turned the shorter way, and moved along the arc of that turn: so a forearm stays on its arm. */
 function onTheWay(from: Place, to: Place, part: number): Place {
   const turn = shortest(to.skewX - from.skewX);
   const half = (turn * Math.PI) / 360;
   const way = Math.abs(half) < 0.01 ? part : Math.sin(part * half) / Math.sin(half);
-  const [cos, sin] = [way * Math.cos((part - 1) * half), way * Math.sin((part - 1) * half)];
-  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const { x, y } = turnedBy({ x: to.x - from.x, y: to.y - from.y }, ((part - 1) * turn) / 2);
   return {
     ...to,
-    x: from.x + dx * cos - dy * sin,
-    y: from.y + dx * sin + dy * cos,
+    x: from.x + way * x,
+    y: from.y + way * y,
     scaleX: from.scaleX + (to.scaleX - from.scaleX) * part,
     scaleY: from.scaleY + (to.scaleY - from.scaleY) * part,
     skewX: to.skewX - turn * (1 - part),
     skewY: to.skewY - turn * (1 - part),
   };
+}
+
+/** A hand's place as seen from its forearm. */
+const seenFrom = ({ x, y, skewX }: Place, hand: Place): Place => ({
+  ...hand,
+  ...turnedBy({ x: hand.x - x, y: hand.y - y }, -skewX),
+  skewX: hand.skewX - skewX,
+  skewY: hand.skewY - skewX,
+});
+
+/** And back: where the forearm takes it. */
+function takenAlong({ x, y, skewX }: Place, hand: Place): Place {
+  const way = turnedBy(hand, skewX);
+  return { ...hand, x: x + way.x, y: y + way.y, skewX: hand.skewX + skewX, skewY: hand.skewY + skewX };
 }

@@ -42,7 +42,7 @@ export const front = rig(
       parts: ['handL', 'handR', 'forearmL', 'forearmR', 'eyes', 'mouth', 'face', 'dress', 'armL', 'armR'],
     },
   },
-  { eyes: ['eyes'] },
+  { eyes: ['eyes'], hands: { handL: 'forearmL', handR: 'forearmR' } },
 );
 
 /** A pose of hers, or a part of one that several share. */

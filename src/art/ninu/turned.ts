@@ -40,7 +40,7 @@ export const turned = rig(
     /** All that rises when she breathes. */
     body: { about: [0, 130], parts: (Object.keys(parts) as Part[]).filter(part => part !== 'legs') },
   },
-  { eyes: ['farEye', 'nearEye'] },
+  { eyes: ['farEye', 'nearEye'], hands: { farHand: 'farForearm', nearHand: 'nearForearm' } },
 );
 
 /** A pose of hers, or a part of one that several share. */
