@@ -111,18 +111,31 @@ test('a game that was left is silent, and its level waits behind the pause pictu
   assert.deepEqual([heard(), game.Paused, seen], [false, true, [2]]);
 });
 
-test('the game starts without what its host holds back, unless that is the pictures', async () => {
+test('the game starts without what its host holds back, unless that is the pictures; a gap in the network costs nothing', async () => {
   mock.timers.enable({ apis: ['setTimeout'] });
   mock.method(console, 'warn', () => undefined);
-  type Host = (src: string, asked: number, second: number) => 'comes' | 'fails' | 'is never answered';
+  /** What fails does so a second later. */
+  type Host = (src: string, asked: number, second: number) => 'comes' | 'is refused' | 'fails' | 'is never answered';
+  const isFirst = (src: string) => /^\d\./.test(src);
+  const isLast = (src: string) => /^3[789]\./.test(src);
+  const gapAtLast =
+    (seconds: number): Host =>
+    (src, _, second) =>
+      second > seconds || (/^\d/.test(src) && !isLast(src)) ? 'comes' : 'fails';
   /** With twenty pictures and as many sounds: how many files come in the end. None: it does not start. */
   const hosts: [what: string, host: Host, come: number][] = [
     ['one picture is never answered', src => (src === '7.png' ? 'is never answered' : 'comes'), 39],
     ['sounds are blocked', src => (/mp3/.test(src) ? 'fails' : 'comes'), 20],
     ['ten requests a second are answered', (_, asked) => (asked > 10 ? 'fails' : 'comes'), 40],
-    ['the network goes for 8 seconds', (src, _, second) => (/^\d\./.test(src) || second > 8 ? 'comes' : 'fails'), 40],
-    ['the network goes', src => (/^\d\./.test(src) ? 'comes' : 'fails'), 0],
-    ['the host falls silent', src => (/^\d\./.test(src) ? 'comes' : 'is never answered'), 0],
+    ['the network goes for 8 seconds', (src, _, second) => (isFirst(src) || second > 8 ? 'comes' : 'fails'), 40],
+    ['the network goes', src => (isFirst(src) ? 'comes' : 'fails'), 0],
+    ['the host falls silent', src => (isFirst(src) ? 'comes' : 'is never answered'), 0],
+    ['three files are refused', src => (isLast(src) ? 'is refused' : 'comes'), 37],
+    ['three files are refused, and questions', src => (isLast(src) || /json/.test(src) ? 'is refused' : 'comes'), 37],
+    ['most pictures are refused', src => (/png/.test(src) && !isFirst(src) ? 'is refused' : 'comes'), 0],
+    ['at the last three files the network goes for 3 seconds', gapAtLast(3), 40],
+    ['at the last three files the network goes for 8 seconds', gapAtLast(8), 40],
+    ['at the last three files the network goes', gapAtLast(Number.POSITIVE_INFINITY), 0],
   ];
   for (const [what, host, come] of hosts) {
     let second = 0;
@@ -136,8 +149,10 @@ test('the game starts without what its host holds back, unless that is the pictu
       onerror?: () => void;
       set src(src: string) {
         const does = src ? host(src, ++asked, second) : 'fails';
-        if (does === 'comes') queueMicrotask(() => this.onload?.());
-        if (does === 'fails') queueMicrotask(() => this.onerror?.());
+        if (does === 'is refused') this.status = 503;
+        // A picture does not tell a refusal.
+        if (does === 'comes' || (does === 'is refused' && !/png/.test(src))) queueMicrotask(() => this.onload?.());
+        else if (does !== 'is never answered') setTimeout(() => this.onerror?.(), 1000);
       }
       open(_: string, src: string): void {
         this.src = src;

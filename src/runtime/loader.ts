@@ -1,6 +1,7 @@
 /**
  * Loads files, some at a time. What fails is tried again after the others, for as long as anything still comes: some
- * hosts answer only so many requests a second. The rest is done without.
+ * hosts answer only so many requests a second. What a host holds back is done without; what a gap in the network holds
+ * up is waited for.
  */
 export interface FileEntry {
   id: string;
@@ -21,7 +22,7 @@ const STANDSTILL = 20_000;
 /** So many milliseconds a host rests before it is asked again. */
 const REST = 2_000;
 const CONNECTIONS = 20;
-/** When more pictures than this are missing, the network has gone. Without sounds the game can be played. */
+/** Without more pictures than this the game is not played. Without sounds it can be. */
 const FEW = 5;
 /** So often it is then tried in vain: a phone that changes from one network to another has none for some seconds. */
 const TRIES = 5;
@@ -46,23 +47,35 @@ function waitFor<T>(file: Promise<T>, giveUp: () => void): Promise<T> {
   });
 }
 
-/** By request, not by `fetch`: a phone app's page may be opened from its files. */
-export function request<Type extends 'json' | 'arraybuffer'>(
-  src: string,
-  type: Type,
-): Promise<Type extends 'json' ? unknown : ArrayBuffer> {
+/** Any answer, a refusal too. Not by `fetch`: a phone app's page may be opened from its files. */
+function ask(src: string, type: 'json' | 'arraybuffer'): Promise<XMLHttpRequest> {
   const http = new XMLHttpRequest();
-  const file = new Promise<ArrayBuffer>((done, fail) => {
+  const answer = new Promise<XMLHttpRequest>((done, fail) => {
     http.open('GET', src);
     http.responseType = type;
     http.onprogress = arrives;
-    http.onload = () =>
-      http.response && http.status < 400 ? done(http.response) : fail(new Error(`${src}: ${http.status}`));
+    http.onload = () => done(http);
     http.onerror = http.onabort = () => fail(new Error(src));
     http.send();
   });
-  return waitFor(file, () => http.abort());
+  return waitFor(answer, () => http.abort());
 }
+
+export async function request<Type extends 'json' | 'arraybuffer'>(
+  src: string,
+  type: Type,
+): Promise<Type extends 'json' ? unknown : ArrayBuffer> {
+  const { response, status } = await ask(src, type);
+  if (!response || status >= 400) throw new Error(`${src}: ${status}`);
+  return response;
+}
+
+/** Asked at an address that no cache knows. */
+const isHostThere = () =>
+  ask(`manifest.json?${Date.now()}`, 'json').then(
+    () => true,
+    () => false,
+  );
 
 function image(src: string): Promise<HTMLImageElement> {
   const picture = new Image();
@@ -87,26 +100,30 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     missing.delete(file);
     progress(1 - missing.size / files.length);
   };
-  const networkHasGone = () => [...missing].filter(file => !isSound(file)).length > FEW;
+  const isEnough = () => [...missing].filter(file => !isSound(file)).length <= FEW;
   let missingBefore = 0;
   /** So often in a row nothing has come. */
   let triesInVain = 0;
-  while (missing.size && triesInVain < (networkHasGone() ? TRIES : 1)) {
+  while (missing.size) {
+    if (triesInVain >= TRIES) throw new Error(`${missing.size} files do not come`);
     if (missingBefore) await new Promise(rested => setTimeout(rested, REST));
+    const question = missingBefore > 0 && isHostThere();
     missingBefore = missing.size;
     const left = [...missing];
     const connection = async () => {
       for (let file = left.shift(); file; file = left.shift()) await load(file).catch(() => undefined);
     };
+    const answers = Promise.all([question, ...Array.from({ length: CONNECTIONS }, connection)]);
     // A standstill takes as long as all tries, and counts as them.
-    await waitFor(Promise.all(Array.from({ length: CONNECTIONS }, connection)), () => {
+    const [wasThere] = await waitFor(answers, () => {
       left.length = 0;
       triesInVain = TRIES;
     });
     triesInVain = missing.size < missingBefore ? 0 : triesInVain + 1;
+    // Asked before and after: a network that has just come back had no time for the files.
+    if (triesInVain && isEnough() && wasThere && (await isHostThere())) break;
   }
   for (const { src } of missing) console.warn(`Done without ${src}`);
-  if (networkHasGone()) throw new Error('The network has gone');
   progress(1);
   return loaded;
 }
