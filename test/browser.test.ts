@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { after, before, test } from 'node:test';
 import { build } from 'esbuild';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import sharp from 'sharp';
 import type { Point } from '../src/runtime/geometry.ts';
 import type { game as state } from '../src/state.ts';
@@ -208,6 +208,31 @@ test('a start that fails says so; added to the page later, the game starts', asy
   await page.unrouteAll();
   await page.addScriptTag({ url: 'game.js' });
   await page.waitForFunction(() => game.gameStarted);
+});
+
+test('a tap tries again, but only a host that answers replaces the page', async () => {
+  const page = await newPage();
+  const message = page.getByText('Tap to try again');
+  await page.route(/game\.js/, route => route.abort());
+  await page.goto(address());
+  await message.waitFor();
+  await page.unrouteAll();
+  const tap = () => page.mouse.click(10, 10);
+  for (const answer of [(route: Route) => route.abort(), (route: Route) => route.fulfill({ status: 503 })]) {
+    let questions = 0;
+    await page.route(address(), async route => {
+      questions++;
+      await tapped;
+      await answer(route);
+    });
+    const tapped = tap().then(tap).then(tap);
+    await tapped;
+    await message.waitFor();
+    assert.equal(questions, 1);
+    await page.unrouteAll();
+  }
+  await tap();
+  await page.locator('#canvas').waitFor();
 });
 
 test('where a browser has no sound, the game plays silently', async () => {

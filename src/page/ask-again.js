@@ -1,9 +1,25 @@
 // By itself, so that it is also there when the game's own script can't be loaded.
 function askAgain() {
-  document.getElementById('progress_count').textContent = 'Something did not load. Tap to try again';
+  var text = document.getElementById('progress_count');
+  text.textContent = 'Something did not load. Tap to try again';
   // iPhones send the page itself no click unless its cursor is a pointer.
   document.body.style.cursor = 'pointer';
-  document.body.addEventListener('click', function () { location.reload(); });
+  document.body.onclick = function () {
+    // One question at a time.
+    document.body.onclick = null;
+    text.textContent = 'Loading...';
+    // Without a network, a reload would put the browser's error page in the game's place.
+    var page = new XMLHttpRequest();
+    page.open('GET', location.href);
+    page.setRequestHeader('Cache-Control', 'no-cache');
+    page.timeout = 20000;
+    page.onload = function () {
+      if (page.status < 400) location.reload();
+      else askAgain();
+    };
+    page.onerror = page.ontimeout = askAgain;
+    page.send();
+  };
 }
 // A script's failure doesn't rise to the page, but is seen here on its way down.
 addEventListener('error', function (event) { if (/game\.js/.test(event.target.src)) askAgain(); }, true);
