@@ -22,9 +22,9 @@ const STANDSTILL = 20_000;
 /** So many milliseconds a host rests before it is asked again. */
 const REST = 2_000;
 const CONNECTIONS = 20;
-/** Without more pictures than this the game is not played. Without sounds it can be. */
+/** With more pictures missing than this the game does not start. Without sounds it can be played. */
 const FEW = 5;
-/** So often it is then tried in vain: a phone that changes from one network to another has none for some seconds. */
+/** So often in a row it is tried in vain: a phone that changes from one network to another has none for some seconds. */
 const TRIES = 5;
 
 /** How to give up each file that is on its way. */
@@ -120,7 +120,7 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
       triesInVain = TRIES;
     });
     triesInVain = missing.size < missingBefore ? 0 : triesInVain + 1;
-    // Asked before and after: a network that has just come back had no time for the files.
+    // Only what does not come between two answers is held back: else the network may have had a gap.
     if (triesInVain && isEnough() && wasThere && (await isHostThere())) break;
   }
   for (const { src } of missing) console.warn(`Done without ${src}`);
