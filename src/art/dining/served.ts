@@ -40,14 +40,14 @@ clip(
   { frames: 4, labels: { final: 0 }, whole: [0, 1, 2, 3] },
 );
 
-// A little larger than they lie there: lifted.
+// As large as they lie there, and turned like them.
 stateClip('Dragobject_st3', {
-  drag_chilli: at('chiilll', 0, 0, { scale: 1.8, turn: -40 }),
-  drag_mini: middle('Bitmap28', 0, 0, { scale: 0.22 }),
+  drag_chilli: at('chiilll', 0, 0, { scale: 1.36, turn: -40 }),
+  drag_mini: middle('Bitmap28', 0, 0, { scale: 0.154 }),
   drag_kabab: at('fruitstickdropcopy3', 0, 0, { scale: [0.78, 0.88], skew: [-99.1, -109.8] }),
-  drag_banana: at('banana', 0, 0, { scale: 1.2, turn: 40 }),
-  drag_carrot: middle('_316', 0, 0, { scale: 0.87, turn: -130.7 }),
-  drag_apple: at('Rapple', 0, 0, { scale: 1.25, turn: -12 }),
+  drag_banana: at('banana', 0, 0, { scale: 0.95 }),
+  drag_carrot: middle('_316', 0, 0, { scale: 0.787, turn: -130.7 }),
+  drag_apple: at('Rapple', 0, 0, { scale: 1.05, turn: -30.7 }),
   '#6': null,
 });
 

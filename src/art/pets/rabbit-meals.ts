@@ -108,7 +108,7 @@ pose('Mc_rabbit_eat', rabbit, {
     ),
     toes: at('bunnypam', -67.5, 45, { on: '0-65', move: bites }),
     food: at('Mc_Carrotcopy', -66, 46, {
-      scale: 0.8,
+      scale: 1.04,
       pivot: [-12, 2],
       show: { 0: 0, 8: 1, 59: 2 },
       move: { 0: { turn: 22 }, 8: { ...lift, turn: 38 }, '14-51': { turn: 6, dy: 3 }, 59: { ...lift, turn: 38 } },

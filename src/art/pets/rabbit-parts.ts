@@ -1,5 +1,5 @@
 /** The parts of the rabbit. It faces left; its feet are 77 below its middle. */
-import { at, but, clip, drawing, holder, oval, picker, shape } from '../../library/clips.ts';
+import { at, but, clip, drawing, holder, middle, oval, picker, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type Move, spans, type Times } from '../../library/place.ts';
 
@@ -105,7 +105,7 @@ const BITE =
 const carrot = at('_316_1', -8.4, 76.7, { scale: [0.979, 0.977], turn: -130.6 });
 picker('Mc_Carrotcopy', 3, { 0: carrot, 1: but(carrot, { mask: 'bite', as: 'bitten' }) }, { masks: { bite: BITE } });
 picker('bananacopy', 3, {
-  0: at('_315_1', -19, -19, { scale: 0.736 }),
-  1: at('redaple', 22.9, 10.9, { scale: 0.197, turn: 132.5 }),
+  0: middle('_315_1', -8.5, -5.9, { turn: -12 }),
+  1: middle('redaple', -2, 9, { scale: 0.28, turn: 132.5 }),
   2: at('greenaple', 23, 9.8, { scale: 0.197, turn: 130 }),
 });

@@ -33,6 +33,13 @@ interface Meal {
   next?: WishOf<'level5'>;
 }
 
+/** What the rabbit gets lies in its paws. */
+const PAWS = {
+  drag_banana: 'bunny.Mc_rabbit_saynothrow.food',
+  drag_apple: 'bunny.Mc_rabbit_saynothrowcopy.food',
+  drag_carrot: 'bunny.Mc_rabbit_eat.food',
+} as const;
+
 const basket = { from: 'basket', to: 'bunny' } as const;
 const chilli = { from: 'drag_chilli', food: 'drag_chilli', to: 'bird' } as const;
 const bite = { from: 'drag_mini', food: 'drag_mini' } as const;
@@ -62,6 +69,7 @@ const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> =
   carries: food,
   taken: () => level5.next(from),
   onto: to === 'bird' ? 'bird.pogohit' : to,
+  ...(food in PAWS && { lands: PAWS[food as keyof typeof PAWS] }),
   put() {
     level5.show(TAPPED[from]);
     // It decides what she says of it.

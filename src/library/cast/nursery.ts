@@ -44,7 +44,17 @@ export const nursery = {
   },
   Mc_Babystndstep5: { labels: 'normal, cry, laugh, watch, tense, sobbing, clap, blank' },
   pdtand: { labels: 'normal, comein, gocrib, blank' },
-  Mc_Rabbit2: { labels: `${rabbit}, eatcarrot, blank` },
+  Mc_Rabbit2: {
+    labels: `${rabbit}, eatcarrot, blank`,
+    inside: {
+      Mc_rabbit_saynothrow: 'Mc_rabbit_saynothrow',
+      Mc_rabbit_saynothrowcopy: 'Mc_rabbit_saynothrowcopy',
+      Mc_rabbit_eat: 'Mc_rabbit_eat',
+    },
+  },
+  Mc_rabbit_saynothrow: { inside: { food: 'bananacopy' } },
+  Mc_rabbit_saynothrowcopy: { inside: { food: 'bananacopy' } },
+  Mc_rabbit_eat: { inside: { food: 'Mc_Carrotcopy' } },
   Mc_Grandmastandingins4: { labels: grandmother },
   Mc_Grandpains4: { labels: 'normal, laugh, comein, ok, blank' },
   carin: { labels: `${car}, callcar` },
