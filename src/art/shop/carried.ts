@@ -35,7 +35,7 @@ const carried: Partial<Record<ClipName, readonly [PictureName, longer: number]>>
   Symbol79: ['_37', 58],
   Symbol80: ['_38', 42],
   // her card
-  Symbol81: ['_39', 36],
+  Symbol81: ['_39', 21],
 };
 for (const [name, [picture, longer]] of Object.entries(carried)) {
   holder(name as ClipName, middle(picture, 0, 0, { scale: longer / Math.max(...sizes[picture]) }));
@@ -48,7 +48,7 @@ holder('brinjalbunch', at('_35', -49, -47, { scale: 1.169 }));
 
 const NAMED = shop.Dragobject_st1.labels.split(', ').length;
 
-const plate = (how: How = {}) => at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: 81, ...how });
+const plate = (how: How = {}) => at('cghjncgcghcopyTT', 0, 0, { scale: 1.1, turn: -90, ...how });
 /** Everything with its middle on the pointer. */
 stateClip('Dragobject_st1', {
   drag_book: at('OLASTORYBOOK1copy2', 0, 0, { scale: [0.535, 0.387], skew: [-27.1, 0] }),
@@ -58,9 +58,9 @@ stateClip('Dragobject_st1', {
   drag_milk: 'Symbol58',
   drag_whiteplate: plate(),
   drag_blueplate: plate({ ...BLUE, as: 'blue' }),
-  drag_spoon: at('spooncopy4GHH', 0, 0, { scale: 1.3, skew: [111, -69] }),
+  drag_spoon: at('spooncopy4GHH', 0, 0, { scale: 1.3 }),
   drag_whisk: 'Symbol60',
-  drag_knife: at('knifeot', 0, 0, { turn: -64.2 }),
+  drag_knife: at('knifeot', 0, 0, { turn: -22 }),
   drag_sheet: 'Symbol65',
   drag_pan: 'Symbol66',
   drag_corn: at('cornkernelscopy5', 0, 0, { scale: 1.35 }),
