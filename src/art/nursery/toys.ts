@@ -22,11 +22,12 @@ clip(
   { whole: [0, 1] },
 );
 
+/** Above the finger: they lie at the lower edge of the screen. */
 holder(
   'MC_All_Toy_P',
-  at('ring', 17.2, 22.5, { scale: 0.178, skew: [-0.5, -1.9] }),
-  at('DOLL', 4, 0, { scale: 0.56, skew: [-41.7, 138.3], as: 'doll' }),
-  at('_384', -59, -7, { scale: 0.543 }),
+  at('ring', 17.2, -20.5, { scale: 0.178, skew: [-0.5, -1.9] }),
+  at('DOLL', 4, -43, { scale: 0.56, skew: [-41.7, 138.3], as: 'doll' }),
+  at('_384', -59, -50, { scale: 0.543 }),
 );
 
 clip('monybagcopy', { bag: at('_102', -25.5, -50, { scale: 0.65, on: '0' }) }, { whole: [0, 1] });
