@@ -5,7 +5,7 @@ import { isAsked } from '../src/game/hints.ts';
 import { inView, openView } from '../src/game/levels/shop/views.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
-import { displayList } from '../src/runtime/display-list.ts';
+import { displayList, sizeRatio } from '../src/runtime/display-list.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
@@ -138,7 +138,7 @@ test('all that is seen of the trolley takes goods, however full it is, before ea
 test('what is taken is seen on the finger at once, as large as it lay in the panel or on a dish', () => {
   for (const [level, wish, lay] of [
     [3, 'h_sheet', 74],
-    [5, 'h_chilli', 65],
+    [5, 'h_chilli', 49],
   ] as const) {
     openLevel(level);
     assert(child(200, () => isAsked([wish])));
@@ -146,6 +146,30 @@ test('what is taken is seen on the finger at once, as large as it lay in the pan
     if (thing) pointer.press(thing);
     const size = sizeInHand();
     assert(Math.abs(size - lay) < 5, `${wish}: ${size}`);
+  }
+});
+
+test('on the finger a thing is a little larger than it lay, and stays so until all is done with it', () => {
+  for (const [level, things] of [
+    [3, { drag_spoon: 'drag_spoon', Dspoon: 'drag_spoon' }],
+    [4, { drag_stick: 'drag_stick', drag_glass: 'water.water_juganil4copy.glass' }],
+    [
+      5,
+      {
+        drag_banana: 'basket.banana2',
+        drag_apple: 'basket.apple',
+        drag_carrot: 'basket.carrot2',
+        drag_chilli: 'drag_chilli.chilli5',
+      },
+    ],
+  ] as const) {
+    openLevel(level);
+    for (const [thing, lay] of Object.entries(things)) {
+      assert(child(300, () => carried() === thing));
+      wait(6);
+      const [held, lying] = [game.dragObject, game.currentStep?.find(lay)] as [Thing, Thing];
+      assert.equal((held.grown * sizeRatio(held, lying)).toFixed(1), '1.2', thing);
+    }
   }
 });
 

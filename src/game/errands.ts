@@ -4,7 +4,7 @@ import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
 import { findThing } from './actors.ts';
 import type { After } from './after.ts';
-import { attachDragObject, land, removeDragObject } from './carry.ts';
+import { attachDragObject, growFrom, land, removeDragObject } from './carry.ts';
 import { listOf } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
@@ -24,7 +24,7 @@ export interface Errand<L extends LevelName> {
   taken?: () => void;
   onto: OneOrMore<PathIn<Cast<L>>>;
   /** What lies there then: it settles with a little bounce. */
-  lands?: PathIn<Cast<L>>;
+  lands?: OneOrMore<PathIn<Cast<L>>>;
   /** Who Ninu is where she has been carried. */
   becomes?: PathIn<Cast<L>>;
   put: () => void;
@@ -39,6 +39,7 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   does() {
     const { take, hides = listOf<string>(take)[0], stays, carries, taken } = errand;
     attachDragObject(carries as string, stays ? undefined : hides);
+    if (stays && carries !== 'Dbaby') growFrom(findThing(hides as string));
     taken?.();
     SetHand();
   },
@@ -53,8 +54,10 @@ export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
     putDown(errand.next as Wish);
     if (errand.becomes) game.currentBaby = findThing(errand.becomes) as Clip;
     errand.put();
-    const landed = errand.lands && findThing(errand.lands);
-    if (landed) land(landed, proxy, 14);
+    for (const path of listOf<string>(errand.lands ?? [])) {
+      const landed = findThing(path);
+      if (landed) land(landed, proxy, 14);
+    }
   },
 });
 

@@ -2,6 +2,7 @@
 import { at, clip, holder, middle, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { gloves } from './props.ts';
+import { heldSpoon } from './tools.ts';
 import { CARRIED, tray } from './trays.ts';
 
 holder('Symbol42', middle('_274', 0, 0, { scale: 0.7 }));
@@ -10,7 +11,7 @@ holder('Symbol46', at('butter', 0, 0, { scale: 1.66 }));
 holder('Symbol48', middle('_255', 0, 0, { scale: 0.54 }));
 holder('Symbol49', middle('_20', 0, 0, { scale: 0.6 }));
 holder('Symbol51', middle('bfgh', 0, 0, { scale: 0.53 }));
-const bite = { scale: 0.54, mirror: true };
+const bite = { scale: 0.54 };
 holder(
   'Symbol86',
   at('breadcopy24xfxvxf', 0, 11, bite),
@@ -29,7 +30,7 @@ clip('glovescopy3ghgh', gloves, { whole: [0] });
 const stars = (star: ClipName) => [at(star, 5.3, 2.8, { scale: 0.66 }), at(star, -6.1, 0.8, { scale: 0.66 })];
 /** The same, otherwise arranged. */
 const pair = (star: ClipName) => [at(star, -6.6, -4), at(star, 3.4, 4)];
-const bunch = { scale: 1.09, mirror: true };
+const bunch = { scale: 1.09 };
 stateClip('Dragobject_st2', {
   drag_sheet: middle('_254', 0, 0, { scale: 1.278 * CARRIED }),
   drag_butter: 'Symbol46',
@@ -45,7 +46,8 @@ stateClip('Dragobject_st2', {
   drag_ham: middle('gdhg', 0, 0, { scale: 0.209 }),
   drag_egg: 'Symbol48',
   drag_whisk: at('Symbol49', 0, 0, { scale: 0.8, turn: -92.2 }),
-  drag_spoon: at('spooncopy3', 8.3, -5.9, { scale: 1.2, turn: 55.3 }),
+  // As large as after it has been dipped, though the kitchen shows all of this larger; and higher: it lies at the lower edge.
+  drag_spoon: heldSpoon(0, 1 / 1.656, -4),
   drag_bowl: at('Mc_bowlcopy', 0, 0, { scale: 0.5, show: 0 }),
   drag_mixbowl: at('Mc_bowlcopy', 0, 0, { scale: 0.5, show: 8 }),
   drag_gloves: at('glovescopy3ghgh', 0, 0, { scale: 0.6, as: 'drag_gloves' }),
@@ -54,7 +56,7 @@ stateClip('Dragobject_st2', {
   '#20': 'fuirtplate',
   // At the counter
   drag_cuttingboard: at('cuttingboarddcopyfgrffb', 0, 0, { scale: 0.66 }),
-  drag_cutter: at('Mc_Heartshapecuttercopy4xff', -2.6, -0.4, { scale: 0.632 }),
+  drag_cutter: at('Mc_Heartshapecuttercopy4xff', -2.6, -6, { scale: 0.632 }),
   drag_watermelon: at('watermelon_1', 0, 0, { scale: 1.5 }),
   drag_rockmelon: at('rockmelon', 0, 0, { scale: 1.5 }),
   drag_apple: at('apple', 0, 0, { scale: 1.5 }),
@@ -63,7 +65,7 @@ stateClip('Dragobject_st2', {
   drag_cutrockmelon: stars('rockstar'),
   drag_cutapple: stars('straapple'),
   drag_cutkiwi: stars('starkiwi'),
-  drag_stick: at('Woodskewer', 0, 0, { scale: 0.72, turn: 25.2 }),
+  drag_stick: at('Woodskewer', 0, 0, { scale: 0.72 }),
   '#32': pair('starkiwi'),
   '#33': pair('straapple'),
   '#34': pair('rockstar'),

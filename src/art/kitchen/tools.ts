@@ -1,5 +1,5 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
-import { at, but, clip, drawing, holder, middle, picker } from '../../library/clips.ts';
+import { at, but, clip, drawing, type How, holder, middle, picker } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
@@ -98,24 +98,29 @@ picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffgh', 41.2, 1.4), lying] });
 clip('spooncopy', { spoon: but(lying, { on: '0' }) }, { frames: 2, whole: [0, 1] });
 clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });
 
+/** On the pointer and at work it is equally large, and a little larger than it lay. It turns about its full end. */
+const SIZE = 1.08;
+/** By their places' own scales. */
+const [inBowl, onBread] = [SIZE / 0.853, SIZE / 0.81];
+const spoon = (scale: number, how: How, x = 0, y = 0) => at('spooncopy2', x, y, { scale, pivot: [41.2, 1.4], ...how });
 // Like the brush, as it is held by who taps the middle of the bowl, or of a slice.
-const overBowl: Move = { x: -30.5, y: 61, skew: [-34.7, 145.3] };
-const overSlice = { x: -31, y: 42.7, skew: overBowl.skew };
-const above: Move = { x: -4.9, y: 6, skew: [-17.2, 162.8] };
+const overBowl: Move = { x: -63.6, y: 85.6, skew: [-34.7, 145.3] };
+const overSlice: Move = { x: -64.1, y: 67.3, skew: overBowl.skew };
+const above: Move = { x: -43.8, y: 19.5, skew: [-17.2, 162.8] };
 /** Above the mixture: what has dipped into it isn't seen. */
 const SURFACE = 'M-160 -160H100V46Q-46 78 -160 46Z';
 clip(
   'spoonmixirpick',
   {
-    spoon: at('spooncopy2', 0, 0, {
+    spoon: spoon(inBowl, {
       on: '0-21',
       show: { 0: 0, 8: 1 },
       mask: 'surface',
       move: {
         '0-1': overBowl,
         4: above,
-        8: { x: -14.3, y: 37.3, skew: [-49.1, 130.9] },
-        14: { x: -28.3, y: 42, skew: [-39.1, 140.9] },
+        8: { x: -40.2, y: 69.4, skew: [-49.1, 130.9] },
+        14: { x: -59.4, y: 69.1, skew: [-39.1, 140.9] },
         17: above,
         21: overBowl,
       },
@@ -135,13 +140,14 @@ const HOLLOW = 'M-160 -160H60V48H-29C-29 54 -33 56.2 -38.5 56.4C-44 57 -50 57 -5
 clip(
   'spoonmixirdropcopy3',
   {
-    spoon: at('spooncopy2', 0, 0, {
+    spoon: spoon(onBread, {
       on: '0-20',
       show: { 0: 1, 8: 0 },
       move: {
         0: overSlice,
-        4: { ...overSlice, x: 0.1, y: -14.4 },
-        '8-14': { x: -16.5, y: 0.8, skew: [-49.1, 130.9] },
+        4: { ...overSlice, x: -33, y: 10.2 },
+        8: { x: -42.4, y: 26, skew: [-49.1, 130.9] },
+        14: { x: -36, y: 6, skew: [-49.1, 130.9] },
         20: overSlice,
       },
     }),
@@ -149,7 +155,7 @@ clip(
       on: '8-20',
       mask: 'hollow',
       move: {
-        8: { x: -40.9, y: 28.8, skew: [-49.1, 130.9], jump: true },
+        8: { x: -40.9, y: 28.8, scale: onBread, skew: [-49.1, 130.9], jump: true },
         14: { x: -49.8, y: 37.9, scale: [0.82, 1.35], skew: [-55.6, 124.4] },
         17: { x: -46.5, y: 50.3, scale: [1.13, 1.55], skew: [-2.4, 176.7] },
       },
@@ -163,14 +169,7 @@ clip(
   },
 );
 
-/** On the pointer: full, empty. */
-const [x, y, scale] = [13.8, -9.8, 0.8];
-picker(
-  'Dragobjectspoon',
-  2,
-  {
-    0: at('spoonmixirdrop', x - overSlice.x * scale, y - overSlice.y * scale, { scale, show: 0 }),
-    1: at('spooncopy2', x, y, { scale, skew: overSlice.skew, show: 0 }),
-  },
-  { labels: { drag_spoon: 0 }, stops: [0] },
-);
+/** On the pointer, by its neck: full, empty. */
+export const heldSpoon = (show: 0 | 1, size = 1, down = 9.9) =>
+  spoon(SIZE * size, { skew: overBowl.skew ?? [0, 0], show }, -12.7 * size, down * size);
+picker('Dragobjectspoon', 2, { 0: heldSpoon(1), 1: heldSpoon(0) }, { labels: { drag_spoon: 0 }, stops: [0] });

@@ -39,8 +39,9 @@ export const counter = {
   Mc_NIstanding6step7: {
     labels:
       'normal, laugh, clap, watch, tense, sobbing, think, fingerclap, no, Wrong, Focus, wait, hurray, d1, nice, sayyes, dropfruit, Expnormalcutter, Exptensecutter, Expsobbingcutter, cutwatermelon, cutrockmelon, cutkiwi, cutapple, cutterlaugh, Expnormalstick, Exptensestick, Expsobbingstick, stickfruit, happy, down look, lookwater, blank',
-    inside: { ninuhit: 'hit' },
+    inside: { ninuhit: 'hit', NI_Normalstick: 'NI_Normalstick' },
   },
+  NI_Normalstick: { inside: { stick: 'Woodskewer' } },
   hintbubblestep7: { labels: 'end', inside: { hint: 'Mc_hintbubblennu2step7' } },
   Mc_hintbubblennu2step7: {
     labels:

@@ -76,7 +76,10 @@ export const kitchen = {
   },
   TIMER_ZOOM: { labels: 'end, goback', inside: { hand: 'Step2handcopy', intimer: 'timer' } },
   Freez: { inside: { fruitplate: 'fuirtplate', chilli: 'chillybowl' } },
-  Miniquinces: { labels: 'final, blank' },
+  Miniquinces: {
+    labels: 'final, blank',
+    inside: { front: 'breadcopy23', right: 'breadcopy23', left: 'breadcopy23', back: 'breadcopy23' },
+  },
   iconbox: { labels: 'end, goback', inside: { inpanel: 'HUD' } },
   HUD: {
     inside: {
@@ -104,6 +107,7 @@ export const kitchen = {
     inside: {
       ninuhit: 'hit',
       ninu1: 'NI_eggbreak',
+      NI_normalsheet: 'NI_normalsheet',
       inbaby1: 'NI_normalsheetcopy',
       inbaby2: 'NI_tensesheetcopy',
       inbaby3: 'NI_sobbingsheetgloves',
@@ -111,6 +115,7 @@ export const kitchen = {
   },
   NI_D01copy: { labels: 'continuetalk' },
   NI_eggbreak: { inside: { inbowl: 'Mc_bowl' } },
+  NI_normalsheet: { inside: { sheet: 'bakingsheetcopy2' } },
   NI_normalsheetcopy: { inside: { intray1: 'bakingsheetcopy2' } },
   NI_tensesheetcopy: { inside: { intray1: 'bakingsheetcopy2' } },
   NI_sobbingsheetgloves: { inside: { intray1: 'bakingsheetcopy2' } },

@@ -1,7 +1,6 @@
 /** The board and the cutter come first; when the fruit is cut, the tray is laid. */
 import { play } from '../../../library/sounding.ts';
 import { level4, turnHint } from '../../actors.ts';
-import { growFrom } from '../../carry.ts';
 import type { Errand } from '../../errands.ts';
 import { setHintPos, showHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
@@ -65,6 +64,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'drag_stick',
     carries: 'drag_stick',
     onto: ['ninu1', 'fruitplate'],
+    lands: 'ninu1.NI_Normalstick.stick',
     put: () => level4.send('ninu1', 'Expnormalstick'),
     next: 'h_fruitbunch',
   },
@@ -73,10 +73,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'fruitplate',
     stays: true,
     carries: 'drag_fruitbunch',
-    taken() {
-      growFrom(level4.find('fruitplate'));
-      level4.send('fruitplate', 2);
-    },
+    taken: () => level4.send('fruitplate', 2),
     onto: 'ninu1',
     put: () => level4.send('ninu1', 'stickfruit'),
     after: {
@@ -103,7 +100,6 @@ export const tray: readonly Errand<'level4'>[] = [
     stays: true,
     carries: 'drag_glass',
     taken() {
-      growFrom(level4.find('hitglass'));
       level4.tappable('hitglass', false);
       level4.send('water', 3);
     },

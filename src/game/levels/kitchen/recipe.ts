@@ -92,6 +92,7 @@ const bread: readonly Errand<'level3'>[] = [
     take: 'sheet',
     carries: 'drag_slicesheet',
     onto: BAKER,
+    lands: 'ninu1.NI_normalsheet.sheet',
     put() {
       game.trayLabel = 'slicesheet';
       level3.send('ninu1', 'Expnormalsheet');
@@ -261,9 +262,12 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'sheet',
     carries: 'drag_foodsheet',
     onto: BAKER,
+    lands: 'ninu1.inbaby1.intray1',
     put() {
       game.trayLabel = 'withmix';
       level3.send('ninu1', 'Expnormalbakesheet');
+      // At once: an empty sheet has no size to land with.
+      level3.send('ninu1.inbaby1.intray1', 'withmix');
     },
     next: 'h_askovenwithbakesheet',
   },
@@ -284,7 +288,8 @@ const baked: readonly Errand<'level3'>[] = [
   {
     asked: 'h_removegloves',
     take: 'ninu1',
-    stays: true,
+    // Their place on the table: she wears them.
+    hides: 'drag_gloves',
     carries: 'drag_gloves',
     taken: () => level3.send('ninu1', 'normal'),
     onto: 'drag_gloves',
@@ -302,7 +307,7 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_mini',
     taken: () => level3.send('sheet', 0),
     onto: 'plate',
-    lands: 'plate',
+    lands: ['plate.front', 'plate.right', 'plate.left', 'plate.back'],
     put() {
       level3.send('plate', 'final');
       level3.send('ninu1', 'hurray');
