@@ -1,5 +1,5 @@
 /** Four fruits, whole and as two stars each, and the plate that they lie on. */
-import { type At, at, clip, drawing, holder, middle, on, oval, type Things } from '../../library/clips.ts';
+import { type At, at, but, clip, drawing, holder, middle, on, oval, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 // Their stars.
@@ -67,25 +67,34 @@ for (const [name, { whole, star, colour }] of fruits) {
   );
 }
 
-/** All four on the plate; some throw a thin shadow. */
-const lie = (...shaded: Name[]): Things => {
+/**
+ * All four on the plate; some throw a thin shadow. Outside the fridge the plate is seen mirrored: there they are
+ * mirrored back, so that their light comes from the left.
+ */
+const lie = (mirror: boolean, ...shaded: Name[]): Things => {
   const shadow = { colour: '#5d3a24', x: 1, y: 1 };
   return Object.fromEntries(
-    fruits.map(([name, { x, y }]) => [name, at(symbolOf(name), x, y, shaded.includes(name) ? { shadow } : {})]),
+    fruits.map(([name, { x, y }]) => [
+      name,
+      at(symbolOf(name), x, y, { mirror, ...(shaded.includes(name) && { shadow }) }),
+    ]),
   );
 };
 const dish = at('dish', -0.2, 0.2, { scale: [1.001, 0.856], skew: [0, 2.8], pivot: [-0.2, 0.2] });
 
-clip('fuirtplate', on('0', { ...lie(), dish }), { frames: 2, labels: { blank: 1 }, stops: [0] });
-clip('fuirtplatecopy2', { ...lie('apple', 'kiwi', 'rockmelon'), dish }, { stops: [0] });
-holder('fuirtplatecopy3', ...fruits.map(([, { whole, x, y }]) => ({ ...whole, x, y })), dish);
+clip('fuirtplate', on('0', { ...lie(false), dish }), { frames: 2, labels: { blank: 1 }, stops: [0] });
+clip('fuirtplatecopy2', { ...lie(true, 'apple', 'kiwi', 'rockmelon'), dish }, { stops: [0] });
+holder('fuirtplatecopy3', ...fruits.map(([, { whole, x, y }]) => ({ ...but(whole, { mirror: true }), x, y })), dish);
 
 /** On the counter: the fruits one by one, their stars together, the empty dish. */
 clip(
   'fuirtplatecopy4',
   {
-    ...on('0', lie('kiwi', 'rockmelon')),
-    ...on('1', Object.fromEntries(fruits.map(([name, { x, y }]) => [`${name}s`, at(bunchOf(name), x, y)]))),
+    ...on('0', lie(true, 'kiwi', 'rockmelon')),
+    ...on(
+      '1',
+      Object.fromEntries(fruits.map(([name, { x, y }]) => [`${name}s`, at(bunchOf(name), x, y, { mirror: true })])),
+    ),
     ...on('0-2', { dish, shadow: middle('_253', -4, 6.5, { scale: [1.63, 1.3] }) }),
   },
   { frames: 4, labels: { blank: 3 }, whole: [0, 1, 2] },

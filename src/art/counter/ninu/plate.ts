@@ -21,7 +21,7 @@ const steps = (first: number, from: number, to: number) =>
 pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
   frames: 40,
   add: {
-    carried: at('fuirtplate', 2, 76, {
+    carried: at('fuirtplatecopy2', 2, 76, {
       scale: 1.464,
       skew,
       below: 'handR',
