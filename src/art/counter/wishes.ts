@@ -16,15 +16,16 @@ const stars = (fruit: ClipName, scale: number) => here(fruit, { scale, show: 2 }
 
 const bread = (show: number): At[] => [
   ...[
-    [474, -160],
-    [436, -160],
-    [463, -170],
-    [425, -170],
+    [479, -158],
+    [450, -158],
+    [464, -168],
+    [435, -168],
   ].map(([x, y], i) => at('breadcopy_1', x, y, { scale: 0.349, mirror: i % 2 === 1, show })),
-  at('_254', 402, -178, { scale: 0.439 }),
+  at('_254', 413, -180, { scale: 0.439 }),
 ];
-const door = { scale: 0.66, pivot: [84, 0] } as const;
-const cupboard = [at('_306', 455, -200, { ...door, mirror: true }), at('_306', 459, -200, door)];
+/** Both doors hang from the line where they meet. */
+const door = { scale: 0.46, pivot: [81, 51] } as const;
+const cupboard = [at('_306', 457, -166, door), at('_306', 457, -166, { ...door, mirror: true })];
 
 const BITES = [
   [457, -157],
@@ -34,17 +35,17 @@ const BITES = [
 ] as const;
 /** Two stars of each fruit on a plate. */
 const BUNCH = [
-  ['applecopy', 462, -159],
-  ['kiwicopy', 436, -163],
+  ['applecopy', 463, -160],
+  ['kiwicopy', 438, -164],
   ['watermeloncopy', 476, -170],
-  ['rockmeloncopy', 444, -174],
+  ['rockmeloncopy', 446, -174],
 ] as const;
 
 /** She, and what she is to do: press the cutter into this fruit. */
 const cutting = (fruit: ClipName) => [
-  at('Mc_Heartshapecuttercopy', 487, -171, { scale: 0.45 }),
-  at(fruit, 487, -153, { scale: 0.56 }),
-  at('NI_Normalstarcuter', 436, -156, { scale: 0.225, show: 0 }),
+  at('Mc_Heartshapecuttercopy', 485, -171, { scale: 0.45 }),
+  at(fruit, 485, -153, { scale: 0.56 }),
+  at('NI_Normalstarcuter', 437, -154, { scale: 0.2, show: 0 }),
 ];
 const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, show: 0 });
 const withFruit = at('Babystndstp5normalfuirt', 455, -160, { scale: 0.205, mirror: true, show: 0 });
@@ -56,12 +57,12 @@ wishes('Mc_hintbubblennu2step7', 39, {
   3: [null, at('NI_Normalglose', 457, -156, { scale: 0.225, show: 0 })],
   4: [
     'h_openfridge',
-    // As much of it as is seen over the counter
-    at('_309', 430, -197, { scale: 0.31, colour: { saturation: 40, brightness: -12 } }),
-    at('_308', 430, -197, { scale: 0.286, shadow: { colour: '#2f6f9a', blur: 3 } }),
+    // Squatter than it stands there: whole, it would be too narrow to be known.
+    at('_309', 441, -192, { scale: [0.182, 0.135], colour: { saturation: 40, brightness: -12 } }),
+    at('_308', 441, -192, { scale: [0.168, 0.125], shadow: { colour: '#2f6f9a', blur: 3 } }),
   ],
   5: [null, here('fuirtplate')],
-  6: ['h_apple', here('Symbol24')],
+  6: ['h_apple', here('Symbol24', { scale: 0.93 })],
   7: ['h_pickapple', stars('apple', 2)],
   8: ['h_watermelon', here('Symbol23')],
   9: ['h_pickwatermelon', stars('watermelon_1', 2)],
@@ -71,9 +72,9 @@ wishes('Mc_hintbubblennu2step7', 39, {
   13: ['h_pickkiwi', stars('kiwi', 2)],
   14: ['h_openshelfdoor', ...cupboard],
   15: ['h_openshelfdoor1', ...cupboard],
-  16: ['h_cuttingboard', here('ctingboard', { scale: 0.62, show: 0 })],
-  17: ['h_cutter', here('Mc_Heartshapecuttercopy', { scale: 0.9 })],
-  18: ['h_fruitbunch', ...BUNCH.map(([star, x, y]) => at(star, x, y, { scale: 1.05 })), here('dish', { scale: 1.05 })],
+  16: ['h_cuttingboard', here('ctingboard', { scale: 0.56, show: 0 })],
+  17: ['h_cutter', at('Mc_Heartshapecuttercopy', 455, -167, { scale: 0.8 })],
+  18: ['h_fruitbunch', ...BUNCH.map(([star, x, y]) => at(star, x, y)), here('dish')],
   19: ['h_stick', here('Woodskewer', { scale: [0.52, 0.8], turn: 7.2 })],
   20: ['h_tray', at('servestry', 449, -155, { scale: 1.2, show: 0 })],
   21: [
@@ -81,10 +82,10 @@ wishes('Mc_hintbubblennu2step7', 39, {
     ...BITES.map(([x, y]) => at('breadcopy24xfxvxf', x, y, { scale: 0.512 })),
     at('jkukuyk', 409, -186, { scale: 0.497 }),
   ],
-  22: [null, here('fruitstickdropcopy', { scale: 0.6 })],
-  23: ['h_glass', here('water_jughint', { scale: 1.45 })],
-  24: ['h_water', here('water_jugcopy2', { scale: 0.7 })],
-  25: ['h_chilli', at('chillybowl', 460, -160, { scale: 1.55, show: 0 })],
+  22: [null, here('fruitstickdropcopy3', { scale: [0.66, 0.75], skew: [-99.1, -109.8] })],
+  23: ['h_glass', at('water_jughint', 459, -174, { scale: 1.5 })],
+  24: ['h_water', here('water_jugcopy2', { scale: 0.58 })],
+  25: ['h_chilli', at('chillybowl', 455, -160, { scale: 1.5, show: 0 })],
   30: ['h_cutapple', ...cutting('Symbol24')],
   31: ['h_cutkiwi', ...cutting('Symbol22')],
   32: ['h_cutwatermelon', ...cutting('Symbol23')],

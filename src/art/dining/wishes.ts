@@ -31,29 +31,29 @@ function head(whose: Rig, x: number, y: number, scale: number, how: How & { mout
   return at(alone, x, y, { scale, ...stands });
 }
 // Pogo and Mummy are on the left, as at the table.
-const ninu = head(front, 493, -146, 0.21, { mouth: 7 });
-const bunny = head(rabbit, 500, -151, 0.36, { mouth: 2 });
-const pogo = head(perched, 407, -136, 0.62, { mirror: true });
-const mummy = head(mother, 416, -138, 0.43, { mouth: 2 });
+const ninu = head(front, 489, -149, 0.18, { mouth: 7 });
+const bunny = head(rabbit, 492, -151, 0.33, { mouth: 2 });
+const pogo = head(perched, 416, -136.5, 0.54, { mirror: true });
+const mummy = head(mother, 422, -144, 0.38, { mouth: 2 });
 
-const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 440, -163, how);
-const chillies = [pogo, at('chillybowl', 474, -163, { scale: 1.55, show: 2 })] as const;
+const it = (symbol: ClipName | PictureName, how: How = {}) => at(symbol, 438.5, -165.5, how);
+const chillies = [pogo, at('chillybowl', 477, -160, { scale: 1.4, show: 2 })] as const;
 wishes('Mc_hintbubblennu3', 12, {
   0: ['blank'],
   1: ['h_chilli', ...chillies],
   2: ['h_chilli1', ...chillies],
   // As many bites as are left.
-  3: ['h_mini', ninu, it('Symbol90copyfgffr')],
-  4: ['h_mini1', ninu, it('Symbol90copydfdfg')],
-  5: ['h_mommini', mummy, at('Symbol90copyfdrrr', 474, -163)],
-  6: ['h_kabab', ninu, at('fruitstickdropcopy3', 434, -163, { scale: [0.56, 0.63], skew: [-99.1, -109.8] })],
-  7: ['h_banana', bunny, it('banana', { scale: 1.05 })],
-  8: ['h_apple', bunny, it('Rapple', { scale: 1.4 })],
-  9: ['h_carrot', bunny, middle('Bitmap29', 436, -162, { scale: 0.21 })],
-  10: ['h_carrot1', bunny, at('Mc_Carrot', 446, -158, { scale: 0.72, turn: -118 })],
+  3: ['h_mini', ninu, it('Symbol90copyfgffr', { scale: 0.74 })],
+  4: ['h_mini1', ninu, it('Symbol90copydfdfg', { scale: 0.74 })],
+  5: ['h_mommini', mummy, at('Symbol90copyfdrrr', 478, -165, { scale: 0.74 })],
+  6: ['h_kabab', ninu, it('fruitstickdropcopy3', { scale: [0.52, 0.59], skew: [-99.1, -109.8] })],
+  7: ['h_banana', bunny, at('banana', 440, -163, { scale: 0.95 })],
+  8: ['h_apple', bunny, at('Rapple', 435, -165, { scale: 1.3 })],
+  9: ['h_carrot', bunny, middle('Bitmap29', 435, -163, { scale: 0.19 })],
+  10: ['h_carrot1', bunny, at('Mc_Carrot', 434, -159, { scale: 0.65, turn: -118 })],
   11: [
     'h_askchair',
-    at('NI_Normalbagcopy', 485, -157, { scale: 0.2, show: 0 }),
-    at('chair', 434, -163, { scale: 0.31 }),
+    at('NI_Normalbagcopy', 480, -153, { scale: 0.195, show: 0 }),
+    at('chair', 435.5, -162, { scale: 0.25 }),
   ],
 });

@@ -17,9 +17,9 @@ bubble('hintbubblennu2', 'Mc_hintbubblennu2');
 
 const gloves = at('Symbol10', 455.7, -167.2);
 const bites = at('Bitmap26', 410, -183, { scale: 0.388 });
-const hotSheet = at('Bitmap25', 408, -194, { scale: 0.528 });
-const oven = middle('Bitmap20', 455.5, -166, { scale: 0.5 });
-const front = at('NI_Normalbagcopy', 455.7, -158, { scale: 0.235, show: 0 });
+const hotSheet = at('Bitmap25', 410, -186, { scale: 0.51 });
+const oven = middle('Bitmap20', 457, -166, { scale: 0.47 });
+const front = at('NI_Normalbagcopy', 457, -156, { scale: 0.225, show: 0 });
 const turned = at('Babystnd34normal', 459, -156, { scale: 0.225, show: 0 });
 
 wishes('Mc_hintbubblennu2', 35, {
@@ -27,15 +27,15 @@ wishes('Mc_hintbubblennu2', 35, {
   1: ['h_sheet', at('Bitmap15', 413, -183)],
   2: ['h_bread', at('breadbox', 454.9, -167.9, { scale: 1.44 })],
   3: ['h_brush', at('brush', 458.6, -166.9, { scale: 0.85, turn: -30 })],
-  4: ['h_brush1', middle('Bitmap16', 455.5, -165, { scale: 0.41 })],
-  5: ['h_butter', at('butter', 455.5, -166, { scale: 2.58 })],
+  4: ['h_brush1', middle('Bitmap16', 458.5, -165.5, { scale: 0.37 })],
+  5: ['h_butter', at('butter', 457, -166, { scale: 2.4 })],
   6: ['h_slicesheet', at('Bitmap18', 411, -183, { scale: 0.377 })],
   7: ['h_bakesheet', hotSheet],
   8: ['h_openoven', oven],
   9: ['h_openoven1', oven],
-  10: ['h_openbakeoven', middle('Bitmap21', 455.5, -166, { scale: 0.42 })],
-  11: ['h_openbakeoven1', middle('dfggtg', 455.5, -166, { scale: 0.185 })],
-  12: ['h_corn', at('Symbol33', 456.1, -166.6)],
+  10: ['h_openbakeoven', middle('Bitmap21', 457, -166, { scale: 0.4 })],
+  11: ['h_openbakeoven1', middle('dfggtg', 457, -166, { scale: 0.174 })],
+  12: ['h_corn', at('Symbol33', 456.1, -166.6, { scale: 0.95 })],
   13: ['h_cheese', at('gratedcheddarcopy3', 456.5, -165, { scale: 1.5 })],
   14: ['h_onion', at('Onionpaket', 455.6, -163.9, { scale: 1.488 })],
   15: ['h_ham', at('slicehamcopy', 456.5, -166, { scale: 1.3 })],

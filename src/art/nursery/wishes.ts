@@ -1,5 +1,5 @@
 /** What Ninu wishes for in the nursery. The wishes in the shop are here by name only: it has a bubble of its own. */
-import { at } from '../../library/clips.ts';
+import { at, middle } from '../../library/clips.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 
 bubble('hintbubblennu1step5', 'Mc_hintbubblennu1step5');
@@ -14,14 +14,14 @@ wishes('Mc_hintbubblennu1step5', 15, {
     at('DOLL', 460.3, -175.3, { scale: 0.361, skew: [-41.7, 138.3] }),
     at('_384', 422, -181, { scale: 0.372 }),
   ],
-  4: ['h_bag', at('_102', 438, -215, { scale: 0.471 })],
-  5: ['h_asktofly', at('parrotnormal', 450, -154, { scale: 0.5, mirror: true, show: 0 })],
+  4: ['h_bag', middle('_102', 457, -165.5, { scale: 0.36 })],
+  5: ['h_asktofly', at('parrotnormal', 460, -157.5, { scale: 0.39, mirror: true, show: 0 })],
   6: ['h_dairysec'],
   7: ['h_foodsec'],
   8: ['h_petfoodsec'],
   9: ['h_fruitsec'],
   10: ['h_fruitthink'],
-  11: ['h_opendoor', at('cardoor', 455.5, -158, { scale: 0.4, mirror: true })],
+  11: ['h_opendoor', at('cardoor', 457, -165.5, { scale: 0.29, mirror: true })],
   12: ['h_card'],
   13: ['h_askcar', front],
   14: ['h_askfront', front],
