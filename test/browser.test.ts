@@ -220,11 +220,14 @@ test('a tap tries again, but only a host that answers replaces the page', async 
   const tap = () => page.mouse.click(10, 10);
   for (const answer of [(route: Route) => route.abort(), (route: Route) => route.fulfill({ status: 503 })]) {
     let questions = 0;
-    await page.route(address(), async route => {
-      questions++;
-      await tapped;
-      await answer(route);
-    });
+    await page.route(
+      ({ pathname }) => pathname === '/',
+      async route => {
+        questions++;
+        await tapped;
+        await answer(route);
+      },
+    );
     const tapped = tap().then(tap).then(tap);
     await tapped;
     await message.waitFor();

@@ -10,8 +10,8 @@ function askAgain() {
     text.textContent = 'Loading...';
     // Without a network, a reload would put the browser's error page in the game's place.
     var page = new XMLHttpRequest();
-    page.open('GET', location.href);
-    page.setRequestHeader('Cache-Control', 'no-cache');
+    // At an address that no cache knows.
+    page.open('GET', location.pathname + (location.search || '?') + '&' + Date.now());
     page.timeout = 20000;
     page.onload = function () {
       if (page.status < 400) location.reload();
