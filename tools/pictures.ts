@@ -185,13 +185,10 @@ async function sheet(ids: string[], { scale, bg, view, out }: typeof SHEET) {
   const part = async (id: string) => {
     const svg = source(id);
     if (!view) return draw(svg, scale);
-    const [x, y, w, h] = view.split(',');
-    return draw(
-      svg
-        .replace(/(<svg[^>]*?) viewBox="[^"]*"/, `$1 viewBox="${x} ${y} ${w} ${h}"`)
-        .replace(/(<svg[^>]*?) width="[^"]*" height="[^"]*"/, `$1 width="${w}" height="${h}"`),
-      scale,
-    );
+    const [x, y, width = 0, height = 0] = view.split(',').map(Number);
+    // The renderer breaks off at a blurred part that lies far outside: it gets as much room as the whole picture needs.
+    const moved = svg.replace(/(<svg[^>]*? viewBox=")[^"]*/, `$1${[x, y, ...size(svg)].join(' ')}`);
+    return draw(moved, scale, [width, height]);
   };
   const cells = await Promise.all(ids.map(id => part(id).catch(blame(id))));
   const gap = 12;

@@ -41,11 +41,16 @@ export function size(svg: string): [width: number, height: number] {
   return [width, height];
 }
 
-/** What the game enlarges a lot says so itself: `<svg data-finer="2" …>`. */
-export function draw(svg: string, scale: number) {
+/**
+ * What the game enlarges a lot says so itself: `<svg data-finer="2" …>`. `part`: no more than this width and height, from
+ * the top left.
+ */
+export function draw(svg: string, scale: number, part?: readonly [width: number, height: number]) {
   const finer = Number(svg.match(/^<svg[^>]* data-finer="([\d.]+)"/)?.[1] ?? 1);
+  const value = scale * finer;
   return renderAsync(svg, {
-    fitTo: { mode: 'zoom', value: scale * finer },
+    fitTo: { mode: 'zoom', value },
+    ...(part && { crop: { left: 0, top: 0, right: Math.ceil(part[0] * value), bottom: Math.ceil(part[1] * value) } }),
     font: { fontFiles: [FONT], loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
   });
 }
