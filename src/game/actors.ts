@@ -19,6 +19,11 @@ type SymbolAt<Named, Path extends string> = Path extends keyof Named
       : never
     : never;
 
+/** Hit areas have no frames and no parts. */
+type HitArea = 'hit' | `hitcopy${number}` | `Symbol${8 | 13 | 14 | 15}`;
+type ClipIn<Named, Path = PathIn<Named>> =
+  Path extends PathIn<Named> ? (SymbolAt<Named, Path> extends HitArea ? never : Path) : never;
+
 class Actors<Named> {
   constructor(readonly stage: () => Clip | null) {}
 
@@ -29,24 +34,27 @@ class Actors<Named> {
     return found;
   }
 
-  find(who: PathIn<Named>): Clip | undefined {
+  /** A clip, with its frames and parts: a hit area is only a `thing`. */
+  find(who: ClipIn<Named>): Clip | undefined {
     const found = this.thing(who);
-    return found instanceof Clip ? found : undefined;
+    if (found instanceof Clip) return found;
+    if (found) reportMistake(`${who} is no clip`);
+    return undefined;
   }
 
   /** To a state, and stops there. */
-  send<Who extends PathIn<Named>>(who: Who, to: LabelOf<SymbolAt<Named, Who>> | number): void {
+  send<Who extends ClipIn<Named>>(who: Who, to: LabelOf<SymbolAt<Named, Who>> | number): void {
     this.find(who)?.goTo(to);
   }
 
   /** One picture on. */
-  next(who: PathIn<Named>): void {
+  next(who: ClipIn<Named>): void {
     const found = this.find(who);
     found?.goTo(found.currentFrame + 1);
   }
 
   /** To a frame, and plays on. */
-  playFrom<Who extends PathIn<Named>>(who: Who, from: LabelOf<SymbolAt<Named, Who>> | number): void {
+  playFrom<Who extends ClipIn<Named>>(who: Who, from: LabelOf<SymbolAt<Named, Who>> | number): void {
     this.find(who)?.playFrom(from);
   }
 
