@@ -20,7 +20,7 @@ import { kitchen } from './levels/kitchen/index.ts';
 import { nursery } from './levels/nursery.ts';
 import { shop } from './levels/shop/index.ts';
 import { setUpLinks } from './links.ts';
-import { prepare } from './prepare.ts';
+import { checkTaps, prepare } from './prepare.ts';
 import type { Level } from './rules.ts';
 import { runningLevel, setRunningLevel } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
@@ -67,6 +67,7 @@ export function removeStep(): void {
 /** In its first tick all have come on stage, and can be sent somewhere. */
 function setInitState(level: Level): void {
   game.canShow = false;
+  checkTaps(level);
   prepare(level.start);
   // Whoever taps where the hand points means what lies under it.
   here.tappable('hand', false);

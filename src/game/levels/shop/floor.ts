@@ -12,7 +12,7 @@ import type { Group, Level } from '../../rules.ts';
 import { nextSection, sections } from './sections.ts';
 import { followArrow, reaches } from './ways.ts';
 
-const ready: readonly Group<'level2'>[] = [
+export const ready: readonly Group<'level2'>[] = [
   { names: ['frontninu', 'chklist', 'granny3'], taps: true, unseen: 'blank' },
   { names: ['granny2', 'hit_book', 'ninu2'], taps: true },
   {

@@ -6,7 +6,7 @@ import { mergeStories } from '../../after.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { begins, ends, floor } from './floor.ts';
+import { begins, ends, floor, ready } from './floor.ts';
 import { sections, shops } from './sections.ts';
 import { missed, shelves, wares } from './shelves.ts';
 import { arrives, leaves, street } from './street.ts';
@@ -23,6 +23,7 @@ export const shop: Level<'level2'> = {
     { names: ['hitdoor', 'dropninu1', 'hitdoor1'], taps: false },
     { names: ['Dbaby', 'Dobject', 'counterninu', 'btnOut', 'outninu'], taps: true },
   ],
+  later: ready,
   begin() {
     game.currentBaby = level2.find('car') ?? null;
     level2.hide('outninu1');
