@@ -15,6 +15,7 @@ import type { ClipName } from './names.ts';
 import {
   type At,
   at,
+  but,
   entriesOf,
   type How,
   isTimes,
@@ -198,6 +199,8 @@ interface States<Label extends string> extends Pick<Playing, 'hushes' | 'whole' 
   under?: Things;
   /** Which of these things are missing in which states. */
   without?: Readonly<Record<string, readonly (Label | `#${number}`)[]>>;
+  /** Which of them stand elsewhere in which states. */
+  elsewhere?: Readonly<Record<string, Readonly<Partial<Record<Label | `#${number}`, Move>>>>>;
   /** What happens when a state is entered. */
   enter?: Readonly<Partial<Record<Label | `#${number}`, Script>>>;
 }
@@ -221,11 +224,17 @@ export function stateClip<Name extends ClipName>(
       names.flatMap((state, frame) => (state.startsWith('#') ? [] : [[state.replace('*', ''), frame] as const])),
     );
     const frameOf = (state: string) => (state.startsWith('#') ? Number(state.slice(1)) : (labels.get(state) ?? -1));
+    const moved = (thing: At, states: Readonly<Record<string, Move | undefined>>): At => {
+      const there = Object.entries(states).map(([state, move]) => [frameOf(state), { ...move, jump: true }] as const);
+      const back = there.map(([frame]) => [frame + 1, { jump: true }] as const);
+      return but(thing, { move: Object.fromEntries([...back, ...there]) });
+    };
     const around = (things: Things = {}): Track[] =>
       Object.entries(things).flatMap(([part, thing]) => {
         const missing = (how.without?.[part] ?? []).map(frameOf);
         const frames = names.map((_, frame) => frame).filter(frame => !missing.includes(frame));
-        return tracksOf(part, thing, names.length).map(track =>
+        const elsewhere = how.elsewhere?.[part];
+        return tracksOf(part, elsewhere ? moved(thing, elsewhere) : thing, names.length).map(track =>
           missing.length ? { ...track, on: frames.map(frame => [frame, frame] as const) } : track,
         );
       });

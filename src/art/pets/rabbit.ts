@@ -102,12 +102,8 @@ stateClip(
   },
   {
     over: { bunnyhit: at('hit', 2.2, -3, { scale: [0.412, 0.255], pivot: [-0.1, 0] }) },
-    under: {
-      shadow: at('shadow1', 13.5, 77.3, {
-        ...standing,
-        move: { 8: { x: -6.8, y: -78.3, scale: [0.88, 1.07], jump: true }, 9: { jump: true } },
-      }),
-    },
+    under: { shadow: at('shadow1', 13.5, 77.3, standing) },
     without: { bunnyhit: ['blank'], shadow: ['comein', 'gocrib', 'jump', 'blank'] },
+    elsewhere: { shadow: { cribnormal: { x: -6.8, y: -78.3, scale: [0.88, 1.07] } } },
   },
 );

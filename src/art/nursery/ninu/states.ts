@@ -2,14 +2,7 @@
 import { at, stateClip } from '../../../library/clips.ts';
 import { hushesOthers, hushing } from '../../ninu/hush.ts';
 
-const hitArea = at('hit', -3.4, -18.7, {
-  scale: [0.429, 0.716],
-  // Pogo on her hand is what is tapped when she waits with him.
-  move: {
-    10: { x: -116, y: -11.5, scale: [0.429, 0.3], jump: true },
-    12: { scale: [0.429, 0.72], jump: true },
-  },
-});
+const onHerHand = { x: -116, y: -11.5, scale: [0.429, 0.3] } as const;
 
 const onTheFloor = {
   normal: 'bodyBabynormal',
@@ -41,9 +34,11 @@ const onTheFloor = {
 
 stateClip('Mc_Babystanding_Step4', onTheFloor, {
   at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
-  over: { ninuhit: hitArea },
+  over: { ninuhit: at('hit', -3.4, -18.7, { scale: [0.429, 0.716] }) },
   under: { shadow: at('hsssss', -1.2, 180.4, { scale: [1, 1.34] }) },
   without: { ninuhit: ['blank'], shadow: ['blank'] },
+  // Pogo is what is tapped when she waits with him.
+  elsewhere: { ninuhit: { normalparrot: onHerHand, tenseparrot: onHerHand } },
   enter: hushing(onTheFloor),
 });
 

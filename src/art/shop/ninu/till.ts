@@ -1,5 +1,5 @@
 /** Ninu at the till, turned to the cashier: how she waits and is glad, and her card. */
-import { at, but, itself, stateClip, swap } from '../../../library/clips.ts';
+import { at, itself, stateClip, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { withBag } from '../../ninu/outside.ts';
 import { farTo, type Turned, turned } from '../../ninu/turned.ts';
@@ -41,8 +41,7 @@ pose('Babystndstp5cardremove', turned, atTill, {
   end: true,
 });
 
-const body = at('hit', -8.5, -25.6, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] });
-const offered = { jump: true, x: -112.9, y: -25.2, scale: [0.29, 0.17] } as const;
+const offered = { x: -112.9, y: -25.2, scale: [0.29, 0.17] } as const;
 stateClip(
   'Mc_Babystndstep5R',
   {
@@ -61,9 +60,10 @@ stateClip(
   },
   {
     at: { x: -2.4, y: -55.2 },
-    // While she holds her card out, it is the card that takes the tap.
-    over: { ninuhit: but(body, { move: { 8: offered } }) },
+    over: { ninuhit: at('hit', -8.5, -25.6, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] }) },
     under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
     without: { ninuhit: ['blank'], shadow: ['blank'] },
+    // While she holds her card out, it is the card that takes the tap.
+    elsewhere: { ninuhit: { Expnormalcard: offered, Exptensecard: offered, Expsobbingcard: offered } },
   },
 );
