@@ -91,8 +91,9 @@ function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
 
 /** Up to the last frame that anything is told for. */
 export function framesTold(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'frames'>): number {
-  const { stops: halts = [], whole = [], through = [], scripts = {}, labels = {}, talk } = how;
-  const told = [halts, whole, through, Object.keys(scripts), Object.values(labels), talk?.to ?? 0].flat().map(Number);
+  const { stops: halts = [], ends = [], whole = [], through = [], scripts = {}, moments = {}, labels = {}, talk } = how;
+  const lists = [halts, ends, whole, through, Object.keys(scripts), Object.keys(moments), Object.values(labels)];
+  const told = [...lists.flat(), talk?.to ?? 0].map(Number);
   const until = (times: object) => entriesOf(times as Times<unknown>).map(stop => stop.until);
   for (const { how } of things) {
     if (how.on) told.push(...spans(how.on).map(([, last]) => last));
