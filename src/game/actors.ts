@@ -73,7 +73,7 @@ class Actors<Named> {
     if (found) found.visible = false;
   }
 
-  tappable(who: PathIn<Named>, on = true): void {
+  setTappable(who: PathIn<Named>, on = true): void {
     const found = this.thing(who);
     if (found) found.tappable = on;
   }

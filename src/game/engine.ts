@@ -70,8 +70,8 @@ function setInitState(level: Level): void {
   checkTaps(level);
   prepare(level.start);
   // Whoever taps where the hand points means what lies under it.
-  here.tappable('hand', false);
-  here.tappable('bighand', false);
+  here.setTappable('hand', false);
+  here.setTappable('bighand', false);
   level.begin();
 }
 

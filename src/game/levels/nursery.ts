@@ -228,7 +228,7 @@ export const nursery: Level<'level1'> = {
         game.ninuHintCalled = false;
         stop('highlightSND');
         level1.hide('hintArrow');
-        level1.tappable('hintArrow', false);
+        level1.setTappable('hintArrow', false);
         game.currentStep?.goTo(1);
       },
     },
@@ -237,7 +237,7 @@ export const nursery: Level<'level1'> = {
       asked: 'h_opendoor',
       does() {
         resetHint();
-        level1.tappable('hitdoor', false);
+        level1.setTappable('hitdoor', false);
         play('carOpen');
         level1.send('outninu', 'normal');
         level1.send('car', 'dropninu');
@@ -268,7 +268,7 @@ export const nursery: Level<'level1'> = {
 
   points: [
     { asked: 'h_askfloor', hand: 1 },
-    { asked: 'h_opendoor', hand: 5, does: () => level1.tappable('hitdoor') },
+    { asked: 'h_opendoor', hand: 5, does: () => level1.setTappable('hitdoor') },
     { carries: 'Dbaby', asked: 'h_askfloor', hand: 2 },
     { carries: 'Dtoys', asked: 'h_toys', hand: 3 },
     { carries: 'Dbaby', asked: 'h_askcar', hand: 5 },

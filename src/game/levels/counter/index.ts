@@ -118,7 +118,7 @@ export const counter: Level<'level4'> = {
       'ninu1 fingerclap'() {
         showHint('h_openfridge');
         level4.send('ninu1', 'normal');
-        level4.tappable('hitfridgedoor');
+        level4.setTappable('hitfridgedoor');
       },
     },
     ...errands.map(({ after }) => after),

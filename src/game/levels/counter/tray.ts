@@ -89,7 +89,7 @@ export const tray: readonly Errand<'level4'>[] = [
       water() {
         showHint('h_glass');
         level4.send('ninu1', 'normal');
-        level4.tappable('hitglass');
+        level4.setTappable('hitglass');
         level4.send('water', 2);
       },
     },
@@ -100,7 +100,7 @@ export const tray: readonly Errand<'level4'>[] = [
     stays: true,
     carries: 'drag_glass',
     taken() {
-      level4.tappable('hitglass', false);
+      level4.setTappable('hitglass', false);
       level4.send('water', 3);
     },
     onto: 'tray',
@@ -110,7 +110,7 @@ export const tray: readonly Errand<'level4'>[] = [
       level4.send('ninu1', 'normal');
       turnHint();
       setHintPos(170, 120);
-      level4.tappable('hitfridgedoor');
+      level4.setTappable('hitfridgedoor');
     },
     next: 'h_openfridge',
   },

@@ -60,7 +60,7 @@ export const kitchen: Level<'level3'> = {
     {
       asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'],
       hand: 5,
-      does: () => level3.tappable('ovenhit'),
+      does: () => level3.setTappable('ovenhit'),
     },
     { asked: ['h_asktable', 'h_asktable1'], hand: 6 },
     { asked: 'h_placebowl', does: () => level3.send('bowl', 1) },

@@ -11,7 +11,7 @@ import type { Tap } from '../../rules.ts';
 
 /** Ninu takes something out or puts it in. */
 function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1'): void {
-  level3.tappable('ovenhit', false);
+  level3.setTappable('ovenhit', false);
   resetHint();
   level3.send('ovendoor', 'open');
   level3.send('ninu2', does);

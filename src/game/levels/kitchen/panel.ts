@@ -33,7 +33,7 @@ export function afterPanelCome(): void {
 /** Can be taken from now on. */
 export function offer(place: Place): void {
   level3.show(`hitObj${place}`);
-  level3.tappable(`hitObj${place}`);
+  level3.setTappable(`hitObj${place}`);
 }
 
 /** What was not used up stands in the panel again. */

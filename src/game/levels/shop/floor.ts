@@ -81,7 +81,7 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       onto: 'ninu2.ninuhit',
       does() {
         // Later it would take the taps of the shelves that open over it.
-        level2.tappable('hit_book', false);
+        level2.setTappable('hit_book', false);
         putDown();
         level2.send('ninu2', 'turnpages');
       },
@@ -145,7 +145,7 @@ export const ends: After<'level2'> = {
     level2.send('frontninu', 'normal');
     loop('highlightSound', 'highlightSND');
     appear(level2.thing('btnCounter'));
-    level2.tappable('btnCounter');
+    level2.setTappable('btnCounter');
     level2.send('granny3', 'normal');
   },
 };

@@ -64,7 +64,7 @@ export const shop: Level<'level2'> = {
 
   points: [
     { asked: 'h_carninu', hand: 18 },
-    ...sections.map(({ wish, zone, hand }) => ({ asked: wish, hand, does: () => level2.tappable(zone) })),
+    ...sections.map(({ wish, zone, hand }) => ({ asked: wish, hand, does: () => level2.setTappable(zone) })),
     { asked: 'h_opendoor', hand: 14 },
     { carries: 'Dbaby', asked: 'h_carninu', hand: 2 },
     { carries: 'Dbaby', asked: 'h_askfront', hand: 10 },

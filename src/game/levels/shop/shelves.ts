@@ -140,7 +140,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         asked: wish,
         hidden: true,
         does() {
-          level2.tappable(zone, false);
+          level2.setTappable(zone, false);
           stopBabySound();
           game.currentBaby?.goTo('normal');
           resetHint();

@@ -25,7 +25,7 @@ const rides: readonly Errand<'level2'>[] = [
     becomes: 'outninu1',
     put() {
       appear(level2.thing('btnIcon'));
-      level2.tappable('btnIcon');
+      level2.setTappable('btnIcon');
       level2.show('outninu1');
       level2.send('outninu1', 'laugh');
       level2.show('granny1');
@@ -59,7 +59,7 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       when: () => shown('hand') === 1,
       does() {
         level2.send('hand', 0);
-        level2.tappable('hitdoor', false);
+        level2.setTappable('hitdoor', false);
         stopBabySound();
         play('carOpen');
         level2.send('car', 'Expnormalcar');
@@ -75,7 +75,7 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       asked: 'h_opendoor',
       does() {
         resetHint();
-        level2.tappable('hitdoor1', false);
+        level2.setTappable('hitdoor1', false);
         stopBabySound();
         play('carOpen');
         level2.send('outninu', 'Expnormalbag');
@@ -96,7 +96,7 @@ function drive(car: 'car' | 'car11', to: 'goout' | 'gohome'): void {
 export const arrives: After<'level2'> = {
   'car comein'() {
     level2.send('hand', 1);
-    level2.tappable('hitdoor');
+    level2.setTappable('hitdoor');
     stop('carArriveSND', 'carSND');
   },
   'car goout'() {
@@ -115,7 +115,7 @@ export const leaves: After<'level2'> = {
     level2.send('outtrolly', 1);
     level2.send('outninu', 'Expnormalbag');
     play('carArrive', 'carArriveSND');
-    level2.tappable('hitdoor1');
+    level2.setTappable('hitdoor1');
     level2.send('car11', 'callcar1');
   },
   'car11 callcar1'() {
