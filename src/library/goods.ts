@@ -147,12 +147,12 @@ export type Section = Row['section'];
 export const rows = Object.entries(goods) as unknown as readonly (readonly [Good, Row])[];
 
 /** Their pictures in a trolley, by name. */
-export const inTrolley = Object.fromEntries(rows.map(([good, { thing }]) => [`tr_${good}`, thing])) as {
+export const trolleyPictures = Object.fromEntries(rows.map(([good, { thing }]) => [`tr_${good}`, thing])) as {
   readonly [One in Good as `tr_${One}`]: (typeof goods)[One]['thing'];
 };
 
 /** Their boxes on the list. Two of them have boxes of their own kind. */
 type Ticked = Exclude<Good, 'pan' | 'whisk'>;
-export const onList = Object.fromEntries(
+export const listBoxes = Object.fromEntries(
   rows.filter(([good]) => good !== 'pan' && good !== 'whisk').map(([good]) => [`chk_${good}`, 'done_2']),
 ) as { readonly [One in Ticked as `chk_${One}`]: 'done_2' };

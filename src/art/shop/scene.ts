@@ -25,7 +25,7 @@ const forward = (way: Move) => ({ move: { 15: {}, 21: { ...way, ease: 1 } } });
 
 const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true });
 const homeNinu = at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 });
-const homeTrolly = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true, tappable: false });
+const homeTrolley = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true, tappable: false });
 
 /** A room's picture, and its mirror image where it ends. */
 const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1400, 0, { mirror: true })] as const;
@@ -79,7 +79,7 @@ clip(
 
     ...on('45', {
       car11: at('carincopy', 371.7, 365.5, { scale: 0.878, mirror: true }),
-      outtrolly: homeTrolly,
+      outtrolly: homeTrolley,
       outninu: homeNinu,
       granny5: homeGranny,
     }),
@@ -89,7 +89,7 @@ clip(
     // Through the circles
     ...inside('out', {
       ...on(OUT, {
-        stillHomeTrolly: at('trolleycounetr', homeTrolly.x, homeTrolly.y, { ...homeTrolly.how, show: 1 }),
+        stillHomeTrolley: at('trolleycounetr', homeTrolley.x, homeTrolley.y, { ...homeTrolley.how, show: 1 }),
         stillHomeNinu: awaits(homeNinu),
         stillHomeGranny: awaits(homeGranny),
         stillStreet: at('Untitled7', -1727.8, -45.4),

@@ -1,5 +1,5 @@
 /** The shop: who and what stands in it, and the states they can be sent to. */
-import { inTrolley, onList } from '../goods.ts';
+import { listBoxes, trolleyPictures } from '../goods.ts';
 import type { ClipName } from '../names.ts';
 import { all, type Cast } from './kinds.ts';
 
@@ -122,7 +122,7 @@ export const shop = {
   MC_CheckList_in: {
     labels: 'dairy, food, fruit, utensil',
     inside: {
-      ...onList,
+      ...listBoxes,
       chk_pan1: 'done_3',
       chk_whisk1: 'done_3copy',
     },
@@ -139,7 +139,7 @@ export const shop = {
     labels:
       'drag_book, drag_cheddar, drag_ham, drag_butter, drag_milk, drag_whiteplate, drag_blueplate, drag_spoon, drag_whisk, drag_knife, drag_sheet, drag_pan, drag_corn, drag_bread, drag_egg, drag_birdfood, drag_dogfood, drag_fishfood, drag_rabbitfood, drag_onion, drag_apple, drag_kiwi, drag_watermelon, drag_rockmelon, drag_banana, drag_brindgal, drag_carrot, drag_grapes, drag_potato, drag_chilli, drag_tomato, drag_pumpkin, drag_strawberry, drag_card',
   },
-  trolleycopy: { inside: inTrolley },
+  trolleycopy: { inside: trolleyPictures },
   girl_001copy: { labels: 'normal, cardswap', inside: { ladyhit: 'hit', lady: 'doc_normaltakecard' } },
   doc_normaltakecard: { inside: { money: 'Mc_moneymachinecopy' } },
   Mc_NIstanding5: {

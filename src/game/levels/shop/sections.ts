@@ -74,24 +74,24 @@ type Section = (typeof sections)[number];
 
 export const openSection = (): Section | undefined => sections[openView() - 1];
 
-export const inTrolly = (good: Good) => game.currentTrolly?.find(`tr_${good}`)?.visible === true;
+export const isInTrolley = (good: Good) => game.currentTrolly?.find(`tr_${good}`)?.visible === true;
 
-export function putInTrolly(...goods: readonly Good[]): void {
+export function putInTrolley(...goods: readonly Good[]): void {
   for (const good of goods) {
     const picture = game.currentTrolly?.find(`tr_${good}`);
     if (picture) picture.visible = true;
   }
 }
 
-export const allBought = () => openSection()?.goods.every(inTrolly) === true;
+export const allBought = () => openSection()?.goods.every(isInTrolley) === true;
 
 /** Her trolley shows what is in it from the sections before. */
 function setItemVisibility(): void {
-  for (const { done, goods } of sections) if (game[done]) putInTrolly(...goods);
+  for (const { done, goods } of sections) if (game[done]) putInTrolley(...goods);
 }
 
 /** The view of a section opens, with a trolley of its own. */
-export function lookInTrolly(): void {
+export function lookInTrolley(): void {
   game.currentTrolly = inView('zoomtrolly') ?? null;
   setItemVisibility();
 }

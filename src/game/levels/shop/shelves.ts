@@ -13,7 +13,7 @@ import { hopping } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { exportRoot, pointer } from '../../stage.ts';
-import { allBought, inTrolly, lookInTrolly, nameIt, openSection, putInTrolly, sections } from './sections.ts';
+import { allBought, isInTrolley, lookInTrolley, nameIt, openSection, putInTrolley, sections } from './sections.ts';
 import { inView } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
@@ -49,7 +49,7 @@ const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 const wanted = (ware: string) =>
   !allBought() &&
   !DISPLAY.includes(ware) &&
-  !listed.some(good => inTrolly(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
+  !listed.some(good => isInTrolley(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
@@ -81,7 +81,7 @@ function tick(good: Good): void {
 function buy(good: Good): void {
   game.picked = false;
   tick(good);
-  putInTrolly(good);
+  putInTrolley(good);
   const bought = inView('zoomtrolly')?.find(`tr_${good}`);
   if (bought) land(bought, game.dragObject);
   nameIt(good);
@@ -145,7 +145,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           game.currentBaby?.goTo('normal');
           resetHint();
           level2.send('zoomScreen', name);
-          lookInTrolly();
+          lookInTrolley();
         },
       }),
     ),
@@ -174,7 +174,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       (good): Drop<'level2'> => ({
         carries: `drag_${good}`,
         onto: 'zoomtrollyhit2',
-        when: () => level2.find('chklist')?.currentLabel === 'end' && !inTrolly(good),
+        when: () => level2.find('chklist')?.currentLabel === 'end' && !isInTrolley(good),
         does: () => buy(good),
       }),
     ),
