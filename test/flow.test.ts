@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { turnHint } from '../src/game/actors.ts';
 import { call } from '../src/game/calls.ts';
-import { showHint } from '../src/game/hints.ts';
+import { showHint, turnHint } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';

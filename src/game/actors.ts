@@ -102,9 +102,3 @@ export const here = new Actors<Everywhere>(level);
 
 /** Anything in the running level, by a path that only its tables know. */
 export const findThing = (path: string) => here.thing(path as keyof Everywhere);
-
-/** The hint bubble points to the other side, or to this one. */
-export function turnHint(side?: 1 | -1): void {
-  const bubble = here.find('hint');
-  if (bubble) bubble.scaleX = side ?? -bubble.scaleX;
-}

@@ -29,6 +29,12 @@ export function setHintPos(x: number, y: number): void {
   if (bubble) [bubble.x, bubble.y] = [x, y];
 }
 
+/** The hint bubble points to the other side, or to this one. */
+export function turnHint(side?: 1 | -1): void {
+  const bubble = here.find('hint');
+  if (bubble) bubble.scaleX = side ?? -bubble.scaleX;
+}
+
 /** The picture on the bubble, whether it is seen or not. */
 export const hintId = () => here.find('hint.hint')?.currentLabel as Wish | 'blank' | undefined;
 

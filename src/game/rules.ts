@@ -57,7 +57,7 @@ interface Pointing<L extends LevelName> extends When<L> {
 
 export interface Level<L extends LevelName = LevelName> {
   start: readonly Group<L>[];
-  /** What is made ready when its scene comes. */
+  /** What the level itself makes ready when its scene comes. */
   later?: readonly Group<L>[];
   /** All are on stage, and ready. */
   begin(): void;

@@ -1,11 +1,11 @@
 /** The nursery and the street: toys, pets, a sleeping brother, the bag, and off in the car. */
 import { loop, play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
-import { level1, turnHint } from '../actors.ts';
+import { level1 } from '../actors.ts';
 import type { After } from '../after.ts';
 import { call } from '../calls.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
-import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
+import { hintId, resetHint, setHintPos, showHint, turnHint } from '../hints.ts';
 import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../rules.ts';

@@ -1,8 +1,8 @@
 /** The board and the cutter come first; when the fruit is cut, the tray is laid. */
 import { play } from '../../../library/sounding.ts';
-import { level4, turnHint } from '../../actors.ts';
+import { level4 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { setHintPos, showHint } from '../../hints.ts';
+import { setHintPos, showHint, turnHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { getOrder } from '../../orders.ts';

@@ -1,9 +1,9 @@
 /** Ninu is carried to the open fridge, and back with the fruit. The second time it opens for the chillies. */
 import { loop, play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level4, turnHint } from '../../actors.ts';
+import { level4 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
 import type { Tap } from '../../rules.ts';
 import { FRUITS } from './fruit.ts';
 

@@ -1,9 +1,9 @@
 /** Ninu is carried to the oven and back to the table. */
 import type { LabelOf, WishOf } from '../../../library/cast/index.ts';
 import { game } from '../../../state.ts';
-import { level3, turnHint } from '../../actors.ts';
+import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { setHintPos, showHint } from '../../hints.ts';
+import { setHintPos, showHint, turnHint } from '../../hints.ts';
 
 type Wish = WishOf<'level3'>;
 

@@ -1,10 +1,10 @@
 /** In front of the shop: out of the car, and later back into it. */
 import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level2, turnHint } from '../../actors.ts';
+import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { dropOf, type Errand, tapOf } from '../../errands.ts';
-import { resetHint, setHintPos, showHint } from '../../hints.ts';
+import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
 import { appear, grow } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';

@@ -1,8 +1,8 @@
 /** From one part of the shop to the next. */
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
-import { level2, turnHint } from '../../actors.ts';
-import { setHintPos } from '../../hints.ts';
+import { level2 } from '../../actors.ts';
+import { setHintPos, turnHint } from '../../hints.ts';
 import { vanish } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 
