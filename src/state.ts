@@ -26,6 +26,7 @@ const levelState = () => ({
   charresponseTime: 0,
 
   // Carrying
+  /** The big hand that follows the mouse, not the one that points the way. */
   showHand: true,
   canPick: true,
   dragObject: null as Thing | null,
@@ -55,6 +56,7 @@ const levelState = () => ({
   expCount: 0,
   storeName: '',
   currentTrolly: null as Clip | null,
+  /** At a shelf: she is free to answer a miss. */
   picked: false,
   orderArray: null as string[] | null,
 

@@ -39,7 +39,7 @@ export const each = <Who extends string, State extends string>(names: readonly W
 
 const stories = new Map<string, Handlers>();
 
-/** What follows in a scene, by its symbol: `tells('Level5', { … })`. */
+/** What follows in a scene, by its symbol: `setStory('Level5', { … })`. */
 export function setStory(scene: string, story: Handlers): void {
   stories.set(scene, story);
 }

@@ -28,7 +28,7 @@ export interface Group<L extends LevelName = LevelName> {
 interface When<L extends LevelName> {
   /** One of these wishes stands on the grown bubble. */
   asked?: OneOrMore<WishOf<L>>;
-  /** The bubble may be hidden. While Ninu is carried it always is. */
+  /** It counts even while the bubble is hidden. While Ninu is carried, every row does. */
   hidden?: true;
   when?: () => boolean;
 }

@@ -6,7 +6,10 @@
  *   pose('NI_watch', front, { frames: 25, move: { head: { 12: { turn: 2.7 }, 24: {} } } });
  *
  * Poses share layers: `pose('NI_tensewithtray', front, tense(), holding(at('foodtray', 0.6, 109.3)))`. A later layer
- * tells more of a part, or tells it anew.
+ * - adds to `front`, `back` and `without`, and to what a part's `rest` tells;
+ * - replaces what was told of the same part in `show`, `move`, `add`, `under` and `inside`, of the same mask in `masks`,
+ *   and for the same frame in `scripts`;
+ * - replaces all other keys as a whole: `labels`, `stops`, `moments`.
  *
  * A pose may begin and end with its hands anywhere: when a figure goes from pose to pose, its parts are
  * seen gliding over for four ticks, and it blinks while its face changes. So tell neither way in and out.

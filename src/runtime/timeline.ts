@@ -88,7 +88,10 @@ export function glidesAfter(keys: readonly Key[], at: number): boolean {
   return keys[at + 1]?.glide !== undefined;
 }
 
-/** Writes the place on a frame into `target`; `at` is the key that holds there. Runs so often that no loop tells it. */
+/**
+ * Writes the place on a frame into `target`; `at` is the key that holds there. Written out, not looped: it runs for every
+ * moving part on every frame.
+ */
 export function writePlace(keys: readonly Key[], at: number, frame: number, target: Place): void {
   const key = keys[at] as Key;
   const next = keys[at + 1];
