@@ -2,10 +2,9 @@
 import { at, clip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
-import { granny, right } from '../family/granny.ts';
+import { granny } from '../family/granny.ts';
 import { both, front, handsTo } from './front.ts';
 import { withBag } from './outside.ts';
-import { arm, reaching } from './reach.ts';
 import { farTo, nearTo, turned } from './turned.ts';
 
 /** In her grandmother's arms: her legs dangle. */
@@ -14,21 +13,16 @@ pose('Babystndstp5_p', turned, withBag, {
   move: { legs: { 12: { turn: 7, dx: 5 }, 24: {} }, ...farTo({ 0: [-58, 100] }), ...nearTo({ 0: [10, 96] }) },
 });
 
-/** She sits on one of her grandmother's arms, the other holds her. */
-const reach = reaching(arm(right), { 0: [40, 44] });
+/** At her grandmother's side, who hugs her with a long arm: nothing of the other one is seen behind her. */
 const inArms = (ninu: ClipName, on: string) => {
   const both = figure(granny, {
     frames: 1,
     without: ['shadow', 'armL', 'forearmL', 'handL'],
-    add: {
-      ninu: at(ninu, 96, 14, { scale: 0.83, below: 'armL' }),
-      hand: at('Lhand', 120, 152, { pivot: [0, -21], turn: -100, show: 0, below: 'armL' }),
-      forearm: at('gmLlowhand', 70, 150, { pivot: [-6, -37], turn: -68, show: 0, below: 'armL' }),
-    },
-    move: { right: reach.whole, lowerRight: reach.fore },
+    add: { ninu: at(ninu, 100, -30, { scale: 0.83, below: 'armL' }) },
+    rest: { right: { turn: -27, scale: 1.25 }, lowerRight: { turn: -57 }, handR: { grow: 0.85 } },
     front: ['right'],
   });
-  return at(both, 62, -54, { scale: 0.65, mirror: true, on });
+  return at(both, 65, -54, { scale: 0.65, mirror: true, on });
 };
 
 /** Her legs swing; flying, she spreads her arms. */
@@ -56,7 +50,7 @@ clip(
   'NI_p',
   {
     trolly: at('trolleydragbaby', -1.7, 236.2, { scale: 1.642, on: '2' }),
-    ninu: at(ninu, 0, 0, { scale: 0.8, on: '1-2' }),
+    ninu: at(ninu, 96, -20, { scale: 0.8, on: '1-2' }),
     granny: inArms('Babystndstp5_p', '0'),
     grannyWithBags: inArms(ninuWithBags, '3'),
   },
