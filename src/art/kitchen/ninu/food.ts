@@ -109,12 +109,30 @@ pour('gratedcheddardrop', { packet: 'gratedcheddarcopy', stream: 'cheddrdrrop', 
 pour('oniondrop', { packet: 'Onionpaketcopy', stream: 'oniondrop1', heap: inBowl(food.onion, 'onionn'), until: 43 });
 
 holder('slicehamcopy2', middle('gdhg', 0, 0, { scale: 0.209 }));
-const ham = inBowl(food.ham);
+/** Her fist over the bowl, in which she crumbles the slices. */
+const fist = { x: -41, y: 70 } as const;
+/** A die of ham falls from between her fingers, so far beside the middle of the bowl. */
+const die = (frame: number, dx: number): At =>
+  drawing(
+    fist.x,
+    fist.y,
+    { path: 'M-5.5 -2L5.5 -3L5 6L-5 7Z', fill: '#f08f8c', stroke: '#c4605f', width: 1.3 },
+    { path: 'M-6 -4.6L5.5 -5.5L6 2L-5.5 3Z', fill: '#ffc6c1', stroke: '#d1716f', width: 1.3 },
+    {
+      on: `${frame}-${frame + 5}`,
+      move: { [frame]: {}, [frame + 5]: { x: x + dx, y: y - 24, turn: 3 * dx, ease: -1 } },
+    },
+  );
 clip(
   'hamdrop',
   {
-    slices: at('slicehamcopy2', ...HELD.comes, { scale: 1.9, move: { 7: { x: -40, y: 80, turn: 41 } } }),
-    pieces: but(ham, { on: '7-20', move: { 7: { dy: -40, grow: 0.4, jump: true }, 20: {} } }),
+    ...Object.fromEntries([-22, 4, -12, 18, -4, 26, -18, 10, -8].map((dx, i) => [`die ${i}`, die(7 + i, dx)])),
+    slices: at('slicehamcopy2', ...HELD.comes, {
+      scale: 1.9,
+      on: '0-17',
+      move: { 7: { x: -40, y: 80, turn: 41 }, 17: { ...fist, turn: 41, grow: 0.25 } },
+    }),
+    heap: but(inBowl(food.ham), { on: '12-20', move: { 12: { grow: 0.5, dy: 8, jump: true }, 20: {} } }),
   },
   { frames: 22 },
 );
