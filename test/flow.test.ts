@@ -163,15 +163,17 @@ test('what she wishes for is never seen mirrored, though her bubble turns to the
 
 test('whatever is tapped out of turn answers with a hop', () => {
   const scenes: [level: number, comes: string, hop: string[]][] = [
+    [1, 'wish h_opendoor', ['granny2', 'outninu', 'car']],
     [2, 'car comein', ['car']],
     [2, 'ninu2 lookleft', ['granny2', 'ninu2', 'trolly']],
+    [2, 'wish h_opendoor', ['granny5', 'outninu', 'outtrolly']],
     [4, 'wish h_cutter', ['ninu1', 'plate', 'water', 'fruitplate']],
     [5, 'wish h_banana', ['bunny', 'bird', 'ninu2', 'drag_mini', 'hint']],
   ];
   for (const [level, comes, hop] of scenes) {
     openLevel(level);
     assert(
-      child(60, () => said.includes(comes)),
+      child(300, () => said.includes(comes)),
       comes,
     );
     wait(40);

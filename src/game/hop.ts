@@ -9,18 +9,21 @@ import { pointer } from './stage.ts';
 export type Heights = Readonly<Record<string, number>>;
 
 const HEIGHT = 10;
+/** What is fainter takes taps, but is not seen. */
+const SEEN = 0.3;
 
 /**
- * Whoever of these is under the finger hops, and so does the wish in its bubble. The topmost are told first:
- * `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
+ * Whoever of these is seen under the finger hops, or else takes taps there; and so does the wish in its bubble. The topmost
+ * are told first: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
   const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
-  const isTouched = (path: string) => {
-    const thing = findThing(path);
-    return thing?.visible && thing.connected && covers(thing, pointer.position);
-  };
-  return () => hop(groups.find(heights => Object.keys(heights).some(isTouched)));
+  const isTouched = (faintest?: number) => (heights: Heights) =>
+    Object.keys(heights).some(path => {
+      const thing = findThing(path);
+      return thing?.visible && thing.connected && covers(thing, pointer.position, faintest);
+    });
+  return () => hop(groups.find(isTouched(SEEN)) ?? groups.find(isTouched()));
 };
 
 export function hop(heights: Heights = {}): void {

@@ -74,9 +74,9 @@ export function findTapped(stage: Clip, point: Point): Thing | undefined {
 
 /**
  * Whether a thing covers a point of the stage on its current frame. Its own `visible`, alpha and tap flags
- * don't matter; hidden parts of it don't count.
+ * don't matter; hidden parts of it don't count, nor do fainter ones than told.
  */
-export function covers(thing: Thing, point: Point): boolean {
+export function covers(thing: Thing, point: Point, faintest = FAINTEST): boolean {
   const local = thing.onStage ? unapply(thing.stageMatrix, point) : undefined;
-  return !!local && !!topmostAt(thing, local, 1, false);
+  return !!local && !!topmostAt(thing, local, FAINTEST / faintest, false);
 }

@@ -48,9 +48,8 @@ export const shop: Level<'level2'> = {
     'granny3',
     'granny2',
     'car',
-    // Ninu takes taps far beside her, also where her grandmother stands.
-    'granny1',
     'outninu1',
+    'granny1',
     // Her desk goes along.
     { lady: 6 },
     { countertrolly: 5 },
@@ -58,8 +57,8 @@ export const shop: Level<'level2'> = {
     'granny4',
     'car11',
     { outtrolly: 5 },
-    'outninu',
     'granny5',
+    'outninu',
   ),
 
   points: [
