@@ -57,8 +57,8 @@ export const shop: Level<'level2'> = {
     'granny4',
     'car11',
     { outtrolly: 5 },
-    'granny5',
     'outninu',
+    'granny5',
   ),
 
   points: [
