@@ -208,6 +208,7 @@ test('a start that fails says so; added to the page later, the game starts', asy
   await page.unrouteAll();
   await page.addScriptTag({ url: 'game.js' });
   await page.waitForFunction(() => game.gameStarted);
+  assert.equal(await page.evaluate(() => document.body.onclick), null, 'a tap would load the page anew');
 });
 
 test('a tap tries again, but only a host that answers replaces the page', async () => {

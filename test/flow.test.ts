@@ -136,6 +136,8 @@ test('on the title Ninu hops behind her table, and Play gives way until the fing
     () => pointer.release({ x: 620, y: 200 }),
     () => pointer.release({ x: 900, y: 200 }),
     () => pointer.letGo(),
+    // A thumb comes down past the stage's edge.
+    () => pointer.press({ x: -1, y: 200 }),
   ];
   for (const end of ends) {
     pointer.press({ x: 502, y: 292 });

@@ -15,7 +15,7 @@
  * seen gliding over for four ticks, and it blinks while its face changes. So tell neither way in and out.
  */
 import { define } from '../runtime/clip.ts';
-import { HOME, type Place } from '../runtime/geometry.ts';
+import { HOME, type Place, turnedBy } from '../runtime/geometry.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
 import { type Figure, type Key, placeAt } from '../runtime/timeline.ts';
 import { type ClipOptions, definition, framesTold, type Things } from './clips.ts';
@@ -161,10 +161,9 @@ function moveWithGroup(
   [aboutX, aboutY]: readonly [number, number],
   { x, y, skewX, scaleX, scaleY }: Place,
 ): void {
-  const angle = (skewX * Math.PI) / 180;
-  const [dx, dy] = [(place.x - aboutX) * scaleX, (place.y - aboutY) * scaleY];
-  place.x = aboutX + x + dx * Math.cos(angle) - dy * Math.sin(angle);
-  place.y = aboutY + y + dx * Math.sin(angle) + dy * Math.cos(angle);
+  const way = turnedBy({ x: (place.x - aboutX) * scaleX, y: (place.y - aboutY) * scaleY }, skewX);
+  place.x = aboutX + x + way.x;
+  place.y = aboutY + y + way.y;
   place.skewX += skewX;
   place.skewY += skewX;
   place.scaleX *= scaleX;

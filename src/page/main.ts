@@ -74,6 +74,8 @@ function handleProgress(fraction: number): void {
 }
 
 function handleComplete({ images, sounds }: Loaded): void {
+  // Where the script came only after a failure, a tap would still try again.
+  document.body.onclick = null;
   show('canvas', true);
   const pause = images[PAUSE.id];
   if (pause) element('blackpatch').prepend(pause);

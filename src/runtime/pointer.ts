@@ -20,6 +20,8 @@ export class Pointer {
   constructor(readonly stage: Clip) {}
 
   press(at: Point): void {
+    // Another finger may still rest elsewhere: it no longer plays.
+    this.letGo();
     // A finger arrives without a way: what it carries comes along.
     this.position = this.#pressedAt = at;
     this.move(at);
