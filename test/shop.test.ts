@@ -123,9 +123,12 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   assert.equal(eyes().state('Dobject'), 'drag_spoon');
   wait(30);
   assert.deepEqual([game.dragObject, said.includes('play wrong')], [null, true]);
-  // Until she has said so, nothing is taken, but the child isn't ignored.
-  tap(pan);
-  assert(game.currentStep?.find('zoomScreen.inZoomutensil.inpanel.pan')?.lift && !game.dragObject);
+  // Until she has said so, nothing is taken, but the child isn't ignored, wherever on the pile she taps.
+  for (const lower of [0, 26]) {
+    tap({ x: pan.x, y: pan.y + lower });
+    assert(game.currentStep?.find('zoomScreen.inZoomutensil.inpanel.pan')?.lift && !game.dragObject);
+    wait(12);
+  }
 });
 
 test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {

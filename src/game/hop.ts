@@ -14,7 +14,8 @@ const SEEN = 0.3;
 
 /**
  * Whoever of these is seen under the finger hops, or else takes taps there; and so does the wish in its bubble. The topmost
- * are told first: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`
+ * are told first: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`. What is told with 0 never hops, and only covers
+ * what lies behind it.
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
   const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
@@ -23,7 +24,11 @@ export const hopping = (...loose: readonly (string | Heights)[]) => {
       const thing = findThing(path);
       return thing?.visible && thing.connected && covers(thing, pointer.position, faintest);
     });
-  return () => hop(groups.find(isTouched(SEEN)) ?? groups.find(isTouched()));
+  return () => {
+    const seen = groups.find(isTouched(SEEN));
+    const hops = seen && Object.values(seen).some(height => height);
+    hop(hops ? seen : groups.find(isTouched()));
+  };
 };
 
 export function hop(heights: Heights = {}): void {
