@@ -1,5 +1,5 @@
 /** Four fruits, whole and as two stars each, and the plate that they lie on. */
-import { type At, at, but, clip, drawing, holder, middle, on, oval, type Things } from '../../library/clips.ts';
+import { type At, at, clip, drawing, holder, middle, on, oval, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 // Their stars.
@@ -68,8 +68,8 @@ for (const [name, { whole, star, colour }] of fruits) {
 }
 
 /**
- * All four on the plate; some throw a thin shadow. Outside the fridge the plate is seen mirrored: there they are
- * mirrored back, so that their light comes from the left.
+ * All four on the plate; some throw a thin shadow. From the fridge to the counter Ninu carries the plate mirrored, and so
+ * it stands there: then they are mirrored back, so that their light comes from the left.
  */
 const lie = (mirror: boolean, ...shaded: Name[]): Things => {
   const shadow = { colour: '#5d3a24', x: 1, y: 1 };
@@ -84,7 +84,7 @@ const dish = at('dish', -0.2, 0.2, { scale: [1.001, 0.856], skew: [0, 2.8], pivo
 
 clip('fuirtplate', on('0', { ...lie(false), dish }), { frames: 2, labels: { blank: 1 }, stops: [0] });
 clip('fuirtplatecopy2', { ...lie(true, 'apple', 'kiwi', 'rockmelon'), dish }, { stops: [0] });
-holder('fuirtplatecopy3', ...fruits.map(([, { whole, x, y }]) => ({ ...but(whole, { mirror: true }), x, y })), dish);
+holder('fuirtplatecopy3', ...fruits.map(([, { whole, x, y }]) => ({ ...whole, x, y })), dish);
 
 /** On the counter: the fruits one by one, their stars together, the empty dish. */
 clip(

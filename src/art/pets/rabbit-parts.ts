@@ -106,6 +106,6 @@ const carrot = at('_316_1', -8.4, 76.7, { scale: [0.979, 0.977], turn: -130.6 })
 picker('Mc_Carrotcopy', 3, { 0: carrot, 1: but(carrot, { mask: 'bite', as: 'bitten' }) }, { masks: { bite: BITE } });
 picker('bananacopy', 3, {
   0: middle('_315_1', -8.5, -5.9, { turn: -12 }),
-  1: middle('redaple', -2, 9, { scale: 0.28, turn: 132.5 }),
+  1: middle('redaple', -7, 18, { scale: 0.28, turn: 132.5 }),
   2: at('greenaple', 23, 9.8, { scale: 0.197, turn: 130 }),
 });

@@ -21,7 +21,7 @@ const INSIDE = { x: -288, y: 79, scale: 1.29 };
 pose('Babystndstp5normalfuirtpick', turned, {
   frames: 24,
   add: {
-    plate: at('fuirtplatecopy2', ...HELD, {
+    plate: at('fuirtplate', ...HELD, {
       scale: 1.2,
       mirror: true,
       below: 'nearForearm',
