@@ -214,8 +214,9 @@ test('a start that fails says so; added to the page later, the game starts', asy
 test('a tap tries again, but only a host that answers replaces the page', async () => {
   const page = await newPage();
   const message = page.getByText('Tap to try again');
+  const signed = `${address()}?signature=1`;
   await page.route(/game\.js/, route => route.abort());
-  await page.goto(address());
+  await page.goto(signed);
   await message.waitFor();
   await page.unrouteAll();
   const tap = () => page.mouse.click(10, 10);
@@ -235,6 +236,10 @@ test('a tap tries again, but only a host that answers replaces the page', async 
     assert.equal(questions, 1);
     await page.unrouteAll();
   }
+  await page.route(
+    ({ pathname, href }) => pathname === '/' && href !== signed,
+    route => route.fulfill({ status: 403 }),
+  );
   await tap();
   await page.locator('#canvas').waitFor();
 });

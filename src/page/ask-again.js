@@ -8,17 +8,21 @@ function askAgain() {
     // One question at a time.
     document.body.onclick = null;
     text.textContent = 'Loading...';
-    // Without a network, a reload would put the browser's error page in the game's place.
-    var page = new XMLHttpRequest();
-    // At an address that no cache knows.
-    page.open('GET', location.pathname + (location.search || '?') + '&' + Date.now());
-    page.timeout = 20000;
-    page.onload = function () {
-      if (page.status < 400) location.reload();
-      else askAgain();
-    };
-    page.onerror = page.ontimeout = askAgain;
-    page.send();
+    // Files of a phone app need no network, and can't always be asked for.
+    if (!/^http/.test(location.protocol)) return location.reload();
+    // Without a network, a reload would put the browser's error page in the game's place. So the host is asked for this very
+    // page: it may refuse any other address. Where it leads elsewhere, perhaps to a login, the status is 0.
+    var answer = fetch(location.href, { cache: 'no-store', redirect: 'manual' });
+    var patience = new Promise(function (_, giveUp) { setTimeout(giveUp, 20000); });
+    Promise.race([answer, patience])
+      .then(function (answer) { return answer.status < 400; })
+      .catch(function () { return false; })
+      .then(function (isThere) {
+        // Meanwhile the page may have added the game by itself.
+        if (text.textContent !== 'Loading...') return;
+        if (isThere) location.reload();
+        else askAgain();
+      });
   };
 }
 // A script's failure doesn't rise to the page, but is seen here on its way down.
