@@ -113,9 +113,11 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     const connection = async () => {
       for (let file = left.shift(); file; file = left.shift()) await load(file).catch(() => undefined);
     };
-    const answers = Promise.all([question, ...Array.from({ length: CONNECTIONS }, connection)]);
+    const round = Promise.all(Array.from({ length: CONNECTIONS }, connection));
+    // Once all has come, nobody needs the host's answer.
+    const answers = round.then(() => missing.size > 0 && question);
     // A standstill takes as long as all tries, and counts as them.
-    const [wasThere] = await waitFor(answers, () => {
+    const wasThere = await waitFor(answers, () => {
       left.length = 0;
       triesInVain = TRIES;
     });
