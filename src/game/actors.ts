@@ -42,6 +42,11 @@ class Actors<Named> {
     return undefined;
   }
 
+  /** What somebody does now. The compiler knows a misspelt state here, too: `level5.state('mom2') === 'nomal'`. */
+  state<Who extends ClipIn<Named>>(who: Who): LabelOf<SymbolAt<Named, Who>> | undefined {
+    return this.find(who)?.currentLabel as LabelOf<SymbolAt<Named, Who>> | undefined;
+  }
+
   /** To a state, and stops there. */
   send<Who extends ClipIn<Named>>(who: Who, to: LabelOf<SymbolAt<Named, Who>> | number): void {
     this.find(who)?.goTo(to);

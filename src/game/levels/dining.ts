@@ -224,12 +224,11 @@ const after: After<'level5'> = {
 };
 
 function looksAround(ninu: Clip): void {
-  const does = (who: 'mom2' | 'bird' | 'bunny') => level5.find(who)?.currentLabel ?? 'blank';
   const wish = hintId() ?? '';
-  if (does('bird') === 'fly') ninu.playFrom('guests');
-  else if (does('mom2') !== 'blank') ninu.playFrom('mummy');
-  else if (does('bird') === 'eat' || /chilli/.test(wish)) ninu.playFrom('pogo');
-  else if (does('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) ninu.playFrom('rabbit');
+  if (level5.state('bird') === 'fly') ninu.playFrom('guests');
+  else if (level5.state('mom2') !== 'blank') ninu.playFrom('mummy');
+  else if (level5.state('bird') === 'eat' || /chilli/.test(wish)) ninu.playFrom('pogo');
+  else if (level5.state('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) ninu.playFrom('rabbit');
 }
 
 /** After Pogo's first chilli, and after her own second bite. */
@@ -242,7 +241,7 @@ function afterLaugh(): void {
 function momReaction(): void {
   if (!isAsked(['h_mommini'])) return;
   if (game.charresponseTime >= MUMMYS_PATIENCE) {
-    if (level5.find('mom2')?.currentLabel === 'normal') level5.send('mom2', 'tense');
+    if (level5.state('mom2') === 'normal') level5.send('mom2', 'tense');
     game.charresponseTime = 0;
   }
   game.charresponseTime++;

@@ -82,7 +82,7 @@ const after: After<'level1'> = {
   },
   /** As soon as she has blinked, she watches him, if he is in the air. */
   'ninu2 normal looks'(ninu) {
-    const flights = [level1.find('pogo1')?.currentLabel, level1.find('pogo2')?.currentLabel];
+    const flights = [level1.state('pogo1'), level1.state('pogo2')];
     const flies = flights.includes('comein') || flights.includes('gocrib');
     const [ahead, watching] = [ninu.find('eyes'), ninu.find('watching')];
     if (ahead && watching) [ahead.visible, watching.visible] = [!flies, flies];

@@ -25,14 +25,14 @@ const DIGITS = [
   { zone: 'zerohit', key: 'zero', before: '16', after: '160' },
 ] as const;
 
-const reads = () => level3.find('timer.intimer.tempTxt')?.currentLabel;
+const reads = () => level3.state('timer.intimer.tempTxt');
 const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
 
 /** Only the key that is due answers, so it may be larger than it looks. */
 const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
   on: KEYS,
   exact: true,
-  when: () => level3.find('timer')?.currentLabel === 'end' && due() && getHitPoint(zone),
+  when: () => level3.state('timer') === 'end' && due() && getHitPoint(zone),
   does() {
     resetHint();
     play('keyPress');

@@ -38,7 +38,7 @@ function treat(
   looks: 'lookbread' | 'lookdowngloves',
 ): void {
   game.responseTime = 0;
-  const left = SLICES.filter(path => level3.find(path)?.currentLabel === before);
+  const left = SLICES.filter(path => level3.state(path) === before);
   const slice = left.find(path => getHitPoint(path)) ?? left[0];
   if (!slice) return;
   game.ninuHintCalled = false;

@@ -18,7 +18,7 @@ const ENOUGH = 3;
 const STEP = 6;
 
 export function strokes(to: Point, from: Point): void {
-  if (!game.LineDraw || level3.find('bowl1')?.currentLabel !== 'withwhisk') return;
+  if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
   const way = Math.hypot(to.x - from.x, to.y - from.y);
   const steps = Math.max(1, Math.ceil(way / STEP));
   for (let i = 1; i <= steps; i++) {

@@ -56,7 +56,7 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
     {
       on: 'granny2',
-      when: () => level2.find('hand')?.currentLabel === 'grannyout',
+      when: () => level2.state('hand') === 'grannyout',
       does() {
         level2.send('hand', 0);
         play('appearSound_PantryJoy2');

@@ -61,7 +61,7 @@ function slide(door: Door): boolean {
     level2.playFrom(door, 0);
     return true;
   }
-  const opened = level2.find(door)?.currentLabel === 'opendoor';
+  const opened = level2.state(door) === 'opendoor';
   if (opened) level2.playFrom(door, 'slidedoor');
   return opened;
 }
@@ -174,7 +174,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       (good): Drop<'level2'> => ({
         carries: `drag_${good}`,
         onto: 'zoomtrollyhit2',
-        when: () => level2.find('chklist')?.currentLabel === 'end' && !isInTrolley(good),
+        when: () => level2.state('chklist') === 'end' && !isInTrolley(good),
         does: () => buy(good),
       }),
     ),
