@@ -25,7 +25,7 @@ const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
 /** Nothing waits longer than this for the app or its ad service. */
 const PATIENCE = 3_000;
 
-onMistake(() => undefined);
+onMistake(mistake => console.warn(mistake));
 Object.assign(window, { game });
 provide({ loadAd, showAd });
 

@@ -123,6 +123,7 @@ export class Clip extends Thing {
   showFrame(frame: number): void {
     this.entering = false;
     if (frame === this.currentFrame && this.#partsPlaced) return;
+    if (frame >= this.frames) reportMistake(`${this.definition.name} has no frame ${frame}`);
     this.currentFrame = frame;
     this.#placeParts();
   }

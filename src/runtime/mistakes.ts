@@ -1,6 +1,6 @@
 /**
  * What can only be a mistake of ours, such as a state that nobody has: it stops a test and names the
- * culprit. In the shipped game it goes unnoticed, as a child would want it.
+ * culprit. In the browser it only warns in the console: a child plays on.
  */
 let report = (mistake: string): void => {
   throw new Error(mistake);
