@@ -8,6 +8,8 @@
  *     'bunny eatcarrot bites'() { … }   a moment on the way there
  *     clock1() { … }                 who has no states
  *   }
+ *
+ * A row runs only for a clip that tells its `end`, or the moment that the row names.
  */
 import type { LabelOf, LevelName, levels, Told } from '../library/cast/index.ts';
 import { hearClips } from '../library/telling.ts';

@@ -22,7 +22,10 @@ export interface Playing {
   ends?: readonly number[];
   /** On these frames it says that a moment has come: `moments: { 9: 'puts' }`. */
   moments?: Readonly<Record<number, Moment>>;
-  /** Plays so often before it ends, jumping back within the tick; or the last frame is seen each time. */
+  /**
+   * Plays so often before it ends, jumping back within the tick; or the last frame is seen each time. All clips share the
+   * counters of `times` and `talk`: two that count in the same one at once hold each other up.
+   */
   times?: readonly [number, CounterName] | readonly [number, CounterName, 'plays on'];
   talk?: Talk;
   /** Loops that its scripts start and stop: they end with it when it is cut short. */
@@ -37,7 +40,7 @@ export interface Talk {
   times: number;
   /** Untold: the babble of "talkSound". */
   says?: SoundName;
-  /** What it counts in, untold `talkCount`. */
+  /** What it counts in, untold `talkCount`: another, where somebody else talks at the same time. */
   counter?: CounterName;
 }
 
