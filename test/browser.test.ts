@@ -82,10 +82,11 @@ async function forPage(contents: string): Promise<string> {
 function forget(): void {
   Object.assign(window, { webkitAudioContext: AudioContext });
   const learned: [object, string][] = [
-    [Array.prototype, 'at findLast findLastIndex toReversed toSorted toSpliced with'],
+    [Array.prototype, 'at findLast findLastIndex flat flatMap toReversed toSorted toSpliced with'],
     [String.prototype, 'at matchAll replaceAll'],
     [Object, 'fromEntries groupBy hasOwn'],
     [Promise, 'allSettled any'],
+    [Promise.prototype, 'finally'],
     [window, 'AudioContext PointerEvent ResizeObserver queueMicrotask structuredClone'],
   ];
   for (const [where, names] of learned) for (const name of names.split(' ')) Reflect.deleteProperty(where, name);

@@ -53,8 +53,8 @@ export async function buildGame(map = false): Promise<void> {
     sourcemap: map && 'inline',
     write: false,
     format: 'iife',
-    // Tablets of 2013 still run these.
-    target: ['chrome80', 'safari12'],
+    // Tablets of 2013 run these, and those of 2018 whose web view was never updated.
+    target: ['chrome61', 'safari12'],
     supported: { destructuring: true },
     logLevel: 'warning',
   });

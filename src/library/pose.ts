@@ -194,6 +194,7 @@ function withoutStraightKeys(keys: readonly Key[]): Key[] {
 function partsInOrder(parts: string[], { groups }: Rig, front: readonly string[], back: readonly string[]): string[] {
   const all = (names: readonly string[]) => names.flatMap(name => groups[name]?.parts ?? [name]);
   const [above, below] = [all(front), all(back)];
-  const rank = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);
-  return [...parts].sort((a, b) => rank(a) - rank(b));
+  const rankOf = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);
+  // Rank by rank: old browsers mix up what they sort as equal.
+  return [0, 1, 2].flatMap(rank => parts.filter(part => rankOf(part) === rank));
 }

@@ -38,13 +38,15 @@ function arrives(): void {
   }, STANDSTILL);
 }
 
-function waitFor<T>(file: Promise<T>, giveUp: () => void): Promise<T> {
+async function waitFor<T>(file: Promise<T>, giveUp: () => void): Promise<T> {
   waiting.add(giveUp);
   arrives();
-  return file.finally(() => {
+  try {
+    return await file;
+  } finally {
     waiting.delete(giveUp);
     arrives();
-  });
+  }
 }
 
 /** Any answer, a refusal too. Not by `fetch`: a phone app's page may be opened from its files. */
