@@ -107,10 +107,11 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
   }
 
   for (const [view, shelf, ...names] of [
-    [3, 'inZoomother', 'flour1', 'flour4'],
-    [4, 'inZoomvegetables', 'sack', 'tomatoes1', 'onions2', 'berries1'],
+    [3, 'inZoomother', 'flour1', 'flour7'],
+    [4, 'inZoomvegetables', 'sack', 'tomatoes3', 'onions2', 'berries1'],
   ] as const) {
     assert(child(300, () => openView() === view));
+    wait(20);
     for (const name of names) {
       tapOn(`zoomScreen.${shelf}.inpanel.${name}`);
       assert(!game.dragObject && seen(`zoomScreen.${shelf}.inpanel.${name}`)?.lift, name);

@@ -13,23 +13,29 @@ const HEIGHT = 10;
 const SEEN = 0.3;
 
 /**
- * Whoever of these is seen under the finger hops, or else takes taps there; and so does the wish in its bubble. The topmost
- * are told first: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`. What is told with 0 never hops, and only covers
- * what lies behind it.
+ * Of these whoever is seen on top under the finger hops, or else takes taps there; and so does the wish in its bubble:
+ * `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`.
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
   const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
-  const isTouched = (faintest?: number) => (heights: Heights) =>
-    Object.keys(heights).some(path => {
-      const thing = findThing(path);
-      return thing?.visible && thing.connected && covers(thing, pointer.position, faintest);
-    });
-  return () => {
-    const seen = groups.find(isTouched(SEEN));
-    const hops = seen && Object.values(seen).some(height => height);
-    hop(hops ? seen : groups.find(isTouched()));
+  const findTouched = (faintest?: number) => {
+    let [found, top]: [Heights | undefined, string] = [undefined, ''];
+    for (const heights of groups) {
+      for (const path of Object.keys(heights)) {
+        const thing = findThing(path);
+        if (!thing?.visible || !thing.connected || !covers(thing, pointer.position, faintest)) continue;
+        const layer = layerOf(thing);
+        if (layer > top) [found, top] = [heights, layer];
+      }
+    }
+    return found;
   };
+  return () => hop(findTouched(SEEN) ?? findTouched());
 };
+
+/** What is drawn later has a later text: a letter for each clip around it, by its place there. */
+const layerOf = (thing: Thing): string =>
+  thing.parent ? layerOf(thing.parent) + String.fromCharCode(thing.parent.children.indexOf(thing)) : '';
 
 export function hop(heights: Heights = {}): void {
   for (const [path, height] of Object.entries(heights)) {

@@ -3,6 +3,7 @@ import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import { mergeStories } from '../../after.ts';
+import { getHitPoint } from '../../carry.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
@@ -15,6 +16,34 @@ import { VIEWS } from './views.ts';
 
 /** Ticks until the car comes. */
 const BEGIN = 30;
+
+const hopInView = hopping(
+  'chklist',
+  ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
+  // While Ninu says no, nothing can be taken.
+  ...wares.values(),
+);
+const hopOutside = hopping(
+  'chklist',
+  'drag_book2',
+  { trolly: 5, bag_1: 5 },
+  'ninu2',
+  'frontninu',
+  'granny3',
+  'granny2',
+  'car',
+  'outninu1',
+  'granny1',
+  // Her desk goes along.
+  { lady: 6 },
+  { countertrolly: 5 },
+  'counterninu',
+  'granny4',
+  'car11',
+  { outtrolly: 5 },
+  'outninu',
+  'granny5',
+);
 
 export const shop: Level<'level2'> = {
   start: [
@@ -34,32 +63,8 @@ export const shop: Level<'level2'> = {
   drops: [...street.drops, ...floor.drops, ...shelves.drops, ...till.drops],
   missed,
 
-  otherwise: hopping(
-    'chklist',
-    ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
-    // While Ninu says no, nothing can be taken.
-    ...wares.values(),
-    // Nothing behind an open view
-    { zoomScreen: 0 },
-    'drag_book2',
-    { trolly: 5, bag_1: 5 },
-    'ninu2',
-    'frontninu',
-    'granny3',
-    'granny2',
-    'car',
-    'outninu1',
-    'granny1',
-    // Her desk goes along.
-    { lady: 6 },
-    { countertrolly: 5 },
-    'counterninu',
-    'granny4',
-    'car11',
-    { outtrolly: 5 },
-    'outninu',
-    'granny5',
-  ),
+  // Nothing behind an open view
+  otherwise: () => (getHitPoint('zoomScreen') ? hopInView : hopOutside)(),
 
   points: [
     { asked: 'h_carninu', hand: 18 },
