@@ -76,8 +76,8 @@ likes? First the two of you go to the shop, and find
 what goes into the bowl, and a big whisk, too. Then
 you help her in the kitchen, and bake a whole tray of
 mini quiches. And at last comes the best part of it
-all: you sit down together, and eat! Just tap where
-the little hand points.`,
+all: you sit down together, and eat! Just tap what
+Ninu thinks of: a little hand helps you.`,
       { left: 226, right: 600, top: 206, line: 20.6, size: 15.8, ink: '#003333' },
     ),
     ...row('shown', ['_114', 'DSGDYT', 'Bitmap23', 'Bitmap28'], { x: 392, y: 384, gap: 34 }),
