@@ -12,10 +12,16 @@ interface Shell {
   networkType(): string;
 }
 
-/** Each request is answered once, with a text. */
+/** Each request is answered once. The game goes by these very texts: a plugin that answers "ok" never gets to show an ad. */
 interface AdPlugin {
+  /**
+   * To "initkidozSDK": done "sdk initialized", failed "Init SDK Errror". After a "not initialised" also to
+   * "initinterstitial" and "initreward": done "initInterstitial" and "initReward".
+   */
   init(message: string, done: Answer, failed: Answer): void;
+  /** Done "ready"; failed "no offers", "failed" or "not initialised". */
   load(type: AdType, done: Answer, failed: Answer): void;
+  /** Done "closed", but only once the ad is closed; failed "not loaded" or "not initialised". */
   show(type: AdType, done: Answer, failed: Answer): void;
 }
 export type AdType = 'interstitial' | 'reward';
