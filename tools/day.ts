@@ -1,0 +1,70 @@
+/** For `npm run story`: a calm child plays from the title to the next day's, and what she sees and hears is written down. */
+import { createHash } from 'node:crypto';
+import { exportRoot, pointer } from '../src/game/stage.ts';
+import { cast } from '../src/library/cast/index.ts';
+import { Clip } from '../src/runtime/clip.ts';
+import { displayList } from '../src/runtime/display-list.ts';
+import { play } from '../test/child.ts';
+import { game, loops, openGame, said, wait } from '../test/playground.ts';
+import { dice } from '../test/simulation.ts';
+
+export interface Scene {
+  name: string;
+  /** What happens, with the scene's tick: `103 ninu2 clap`. */
+  told: string[];
+  /** For each tick a sum of all that is drawn. */
+  looks: string[];
+}
+
+/** Nobody needs longer for a scene, in ticks. */
+const PATIENCE = 24 * 60 * 8;
+
+export function tellDay(): Scene[] {
+  openGame();
+  const day: Scene[] = [];
+  do day.push(tellScene(game.currentScreen as Clip));
+  while (game.currentScreen?.definition.name !== 'Welcome');
+  return day;
+}
+
+/** Until another is there. */
+function tellScene(screen: Clip): Scene {
+  const scene: Scene = { name: screen.definition.name, told: [], looks: [] };
+  const say = (text: string) => scene.told.push(`${scene.looks.length + 1} ${text}`);
+  const child = play(game, pointer);
+  let before = new Map<string, string>();
+  // What comes by lot doesn't hang on the scenes before.
+  Math.random = dice(1);
+  while (game.currentScreen === screen) {
+    if (scene.looks.length > PATIENCE) throw new Error(`${scene.name} has no end. The last was: ${scene.told.at(-1)}`);
+    child.next();
+    wait();
+    for (const line of said.splice(0)) if (line.startsWith('play ')) say(line);
+    const now = new Map([...look(screen), ...Array.from(loops, id => [id, 'sounds'] as const)]);
+    for (const [who, state] of now) if (before.get(who) !== state) say(`${who} ${state}`);
+    for (const who of before.keys()) if (!now.has(who)) say(`${who} goes`);
+    before = now;
+    scene.looks.push(sumOfLook());
+  }
+  return scene;
+}
+
+type Named = Readonly<Record<string, { inside?: object }>>;
+
+/** Whoever and whatever has a name and is there, by the path to it, and in which state. */
+function* look(clip: Clip, path = ''): Generator<readonly [who: string, state: string]> {
+  for (const name of Object.keys((cast as Named)[clip.definition.name]?.inside ?? {})) {
+    const thing = clip.find(name);
+    if (!thing?.onStage || !thing.visible) continue;
+    yield [path + name, (thing instanceof Clip && thing.currentLabel) || 'comes'];
+    if (thing instanceof Clip) yield* look(thing, `${path}${name}.`);
+  }
+}
+
+function sumOfLook(): string {
+  const drawn = JSON.stringify(displayList(exportRoot, 1, 1, {}), (key, value) => {
+    if (key === 'thing') return value.id ?? value.drawings ?? value.definition.name;
+    return typeof value === 'number' ? Math.round(100 * value) / 100 : value;
+  });
+  return createHash('sha1').update(drawn).digest('hex').slice(0, 8);
+}
