@@ -196,9 +196,9 @@ test('the first tap is heard, but none comes late; a tune goes on until the next
   const page = await newPage();
   await page.goto(`${address()}manifest.json`);
   await page.addScriptTag({ content: await forPage("import './ear.ts'") });
-  const { tap, lateTap, between, after } = await page.evaluate(() => hear('ClickSound', 'ingame1MSC', 'ingame2MSC'));
-  const heard = [tap, lateTap, between, after].map(loud => loud > 0.001);
-  assert.deepEqual(heard, [true, false, true, false], `${[tap, lateTap, between, after]}`);
+  const loud = await page.evaluate(() => hear('ClickSound', 'ingame1MSC', 'ingame2MSC'));
+  const heard = Object.entries(loud).flatMap(([what, loud]) => (loud > 0.001 ? [what] : []));
+  assert.deepEqual(heard, ['tap', 'between'], JSON.stringify(loud));
 });
 
 test('a start that fails says so; added to the page later, the game starts', async () => {

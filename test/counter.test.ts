@@ -21,12 +21,16 @@ function draw(order: readonly string[]): void {
 
 const happy = () => level4.find('ninu1')?.currentLabel === 'happy';
 
-/** Her wishes, and her joy at every second fruit. */
+/** Her wishes, the doors, what lies on the board, and her joy at every second fruit. */
 const story = (order: readonly string[]) => [
-  ...['h_openfridge', 'h_askfridge', 'h_asktable', 'h_openshelfdoor', 'h_cuttingboard', 'h_cutter'],
-  ...order.flatMap((fruit, i) => [`h_${fruit}`, `h_cut${fruit}`, ...(i % 2 ? ['cutterlaugh'] : []), `h_pick${fruit}`]),
-  ...['h_openshelfdoor1', 'h_tray', 'h_mini', 'h_stick', 'h_fruitbunch', 'h_water', 'h_glass'],
-  ...['h_openfridge', 'h_chilli'],
+  ...['h_openfridge', 'fridgeOpen', 'h_askfridge', 'h_asktable', 'fridgeClose'],
+  ...['h_openshelfdoor', 'doorOpen', 'h_cuttingboard', 'doorOpen', 'h_cutter'],
+  ...order.flatMap((fruit, i) => [
+    ...[`h_${fruit}`, fruit, `h_cut${fruit}`],
+    ...[...(i % 2 ? ['cutterlaugh'] : []), `cut${fruit}`, `h_pick${fruit}`],
+  ]),
+  ...['h_openshelfdoor1', 'doorOpen', 'h_tray', 'doorOpen', 'h_mini', 'h_stick', 'h_fruitbunch', 'h_water', 'h_glass'],
+  ...['h_openfridge', 'fridgeOpen', 'h_chilli', 'fridgeClose'],
 ];
 
 test('in whichever order the fruits come, each is cut once, and the tray is laid', () => {
@@ -34,7 +38,9 @@ test('in whichever order the fruits come, each is cut once, and the tray is laid
     openLevel(4);
     draw(order);
     assert(child(150, happy), said.slice(-5).join('\n'));
-    const told = said.filter(line => /^wish|cutterlaugh/.test(line)).map(line => line.split(' ').at(-1));
+    const told = said
+      .filter(line => /^(wish|fruitpiece|play (door|fridge))|cutterlaugh/.test(line))
+      .map(line => line.split(' ').at(-1));
     assert.deepEqual(told, story(order));
     for (const dish of ['plate1', 'kabab', 'glass1', 'chilli1'] as const) assert(level4.thing(dish)?.visible, dish);
   }
@@ -85,6 +91,7 @@ test('also the second fruit lands at the very edge of the board, and is cut when
   openLevel(4);
   draw(FRUITS);
   assert(child(60, () => isAsked(['h_kiwi'])));
+  assert.deepEqual([level4.thing('fruitplate.apple')?.visible, level4.state('fruitplate.apple')], [true, 'cut']);
   tapOn('fruitplate');
   tap(edge);
   assert(child(60, () => isAsked(['h_cutkiwi'])));

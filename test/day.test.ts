@@ -3,17 +3,28 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { closing } from '../src/game/actors.ts';
 import { ads } from './alone.ts';
+import { Eyes } from './child/eyes.ts';
 import { child, game, loops, openGame, said, wait } from './playground.ts';
 
 const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
 const at = (scene: string) => game.currentScreen?.definition.name === scene;
 
+/** Each wish has a bubble of its own: none changes before her eyes. */
+function followBubble(): void {
+  const eyes = game.currentStep && new Eyes(game.currentStep);
+  const now = eyes?.sees('hint') ? eyes.state('hint.hint') : 'blank';
+  assert(bubble === 'blank' || now === 'blank' || now === bubble, `${bubble} becomes ${now}`);
+  bubble = now;
+}
+let bubble: string | undefined = 'blank';
+
 test('a child plays the whole day, and once more', () => {
   openGame();
-  assert(
-    child(1200, () => at('YouWin')),
-    said.slice(-5).join('\n'),
-  );
+  const won = child(1200, () => {
+    followBubble();
+    return at('YouWin');
+  });
+  assert(won, said.slice(-5).join('\n'));
   // Each panel's first press opens its lock.
   assert.deepEqual(ads.splice(0), ['reward', 'reward', 'reward', 'reward']);
 

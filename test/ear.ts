@@ -55,9 +55,13 @@ async function hear(...names: string[]) {
   old.stop();
   const next = sound.play(second, true);
   const between = (await listen(1500)).softest;
+  next.volume = 0;
+  await wait(200);
+  const under = (await listen(700)).loudest;
+  next.volume = 1;
   next.stop();
   await wait(200);
-  return { tap, lateTap, between, after: (await listen(700)).loudest };
+  return { tap, lateTap, between, under, after: (await listen(700)).loudest };
 }
 
 Object.assign(window, { hear });

@@ -71,12 +71,18 @@ test('after a level: next opens its lock first, replay begins the level anew, ho
   pressPanel('BtnNext');
   assert.deepEqual([ads, game.currentLevel], [['reward'], 3]);
   pressPanel('BtnNext');
-  assert.deepEqual([screen(), game.currentLevel], ['Tutorial', 4]);
+  assert.deepEqual([screen(), game.currentScreen?.currentFrame, game.currentLevel], ['Tutorial', 3, 4]);
 
   press('BtnStart');
   panel();
   pressPanel('BtnHome');
   assert.equal(screen(), 'Welcome');
+
+  // The shop begins with the way there.
+  openLevel(2);
+  panel();
+  pressPanel('BtnReplay');
+  assert.equal(screen(), 'Level1');
 });
 
 test('who taps on for joy keeps the level, and is heard again when the panel stands', () => {

@@ -5,26 +5,66 @@ import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import { touch } from './child.ts';
-import { child, game, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
+import { child, game, linesOf, loops, openLevel, said, tap, tapOn, tellWishes, wait, watch } from './playground.ts';
 
 const served = () => game.levelUp !== null;
 const wishes = () => said.filter(line => line.startsWith('wish h_')).map(line => line.slice(7));
 
-/** What Ninu wishes for, from her first word to the served quiches. */
+/**
+ * What Ninu wishes for, from her first word to the served quiches; and from wish to wish what she holds, and what comes,
+ * changes and goes around her.
+ */
 const RECIPE = `
-  clickninu sheet bread butter brush brush1
-  slicesheet askoven openoven asktable
-  bowl corn cheese onion ham egg whisk placebowl
-  gloves askoven1 openbakeoven asktable1 bakesheet
-  spoon dipbowl spoon dipbowl spoon dipbowl spoon dipbowl
-  foodsheet askovenwithbakesheet openoven1 openbakeoven1 asktable1 bakefoodsheet
-  removegloves mini
+  ovendoor close
+  h_clickninu: panel end
+  h_sheet: sheet comes
+  h_bread
+  h_butter: butter comes
+  h_brush: panel goback
+  h_brush1
+  h_slicesheet: sheet goes, ninu1 Expnormalsheet
+  h_askoven: Dbaby withtray, ninu2 Expnormalsheet
+  h_openoven: ovendoor open, ovensheet comes, ovensheet slicesheet, ovendoor close,
+    play keyPress, play keyPress, play keyPress, play keyPress, ovendoor bake
+  h_asktable
+  h_bowl: bowl goes, bowl1 comes, panel end
+  h_corn: bowl1 goes, bowl1 comes, bowl1 corn
+  h_cheese: bowl1 goes, bowl1 comes, bowl1 cheese
+  h_onion: bowl1 goes, bowl1 comes, bowl1 onion
+  h_ham: bowl1 goes, panel goback, bowl1 comes, bowl1 withham, panel end
+  h_egg: bowl1 goes, bowl1 comes, bowl1 egg1, bowl1 goes, bowl1 comes, bowl1 egg2, bowl1 goes, bowl1 comes, bowl1 egg3
+  h_whisk: panel goback, bowl1 withwhisk, bowl1 mix
+  h_placebowl: bowl comes, bowl1 goes, bowl mix, play ovenSound, ovensheet bake
+  h_gloves: drag_gloves goes, ninu1 Expnormalgloves
+  h_askoven1: Dbaby withgloves, ninu2 Expnormalgloves
+  h_openbakeoven: ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
+  h_asktable1: Dbaby withbaketray, ninu1 Expnormalbakesheet
+  h_bakesheet: sheet comes, ninu1 Expnormalgloves
+  h_spoon: drag_spoon goes, bowl dipspoon1, bowl dipspoon2, ninu1 Expnormalgloves
+  h_dipbowl
+  h_spoon: ninu1 Expnormalgloves
+  h_dipbowl
+  h_spoon: ninu1 Expnormalgloves
+  h_dipbowl
+  h_spoon: drag_spoon comes
+  h_dipbowl: ninu1 Expnormalgloves
+  h_foodsheet: sheet goes, ninu1 Expnormalbakesheet
+  h_askovenwithbakesheet: Dbaby withmix, ninu2 Expnormalbakesheet
+  h_openoven1: ovendoor open, ovensheet comes, ovensheet withmix, clock comes, ovendoor bake, play clockComplete,
+    play ovenSound, clock goes, ninu2 Expnormalgloves, ovensheet finalfood, play keyPress, ovendoor close
+  h_openbakeoven1: ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
+  h_asktable1: Dbaby withfinalfood, ninu1 Expnormalbakesheet
+  h_bakefoodsheet: sheet comes, ninu1 Expnormalgloves, ninu1 Expnormalgloves
+  h_removegloves: drag_gloves comes
+  h_mini: plate final
 `;
 
 test('a child who follows the wishes bakes mini quiches', () => {
   openLevel(3);
+  watch('sheet', 'butter', 'bowl', 'bowl1', 'ovensheet', 'clock', 'drag_spoon', 'drag_gloves');
   assert(child(300, served), said.slice(-12).join('\n'));
-  assert.deepEqual(wishes(), RECIPE.trim().split(/\s+/));
+  const told = / (comes|goes)$|^(bowl|oven|plate|panel|ninu\d Exp|Dbaby with|play (key|oven|clock))/;
+  assert.deepEqual(tellWishes(told), linesOf(RECIPE));
   assert.equal(loops.size, 0);
 });
 
@@ -82,6 +122,7 @@ test('Ninu walks behind the table, wherever the pointer goes; things are lifted 
     ['Dbaby', 240, 240],
   ] as const) {
     assert(child(200, holds(name)));
+    assert.equal(level3.thing('hint')?.visible, name !== 'Dbaby', 'she wishes for nothing on the finger');
     for (const [i, y] of [250, 450].entries()) {
       pointer.move({ x: 300, y });
       assert.deepEqual([game.dragObject?.x, game.dragObject?.y], [300, heights[i]], name);
@@ -103,7 +144,7 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
   };
   assert(child(60, () => isAsked(['h_sheet'])));
   assert(drags(sheet, beside));
-  assert(!drags(beside, place));
+  assert(!drags(beside, place) && !level3.thing('Dobject')?.visible);
   assert.equal(wishes().at(-1), 'bread');
 
   // Whoever taps her at the oven and slides a little has not put her down.
@@ -130,14 +171,25 @@ test('small fingers hit: the butter lands beside its dish, the gloves are taken 
   }
 });
 
-test('what is not wished for yet answers with a hop, also in the panel', () => {
+const PANEL = [1, 2, 3, 4].map(place => `panel.inpanel.panelObj${place as 1}` as const);
+
+test('what is not wished for yet, or no longer, answers with a hop, also in the panel', () => {
   openLevel(3);
-  assert(child(60, () => wishes().at(-1) === 'sheet'));
-  for (const thing of ['panel.inpanel.panelObj2', 'bowl', 'ninu1'] as const) {
-    tapOn(thing);
-    assert(level3.thing(thing)?.lift, thing);
+  for (const [wish, offered, things] of [
+    ['sheet', ['sheet', 'bread', 'butter', 'brush'], [PANEL[1], 'bowl', 'ninu1']],
+    ['ham', ['corn', 'cheese', 'onion', 'ham'], PANEL.slice(0, 3)],
+  ] as const) {
+    assert(child(200, () => isAsked([`h_${wish}`])));
+    assert.deepEqual(
+      PANEL.map(place => level3.state(place)),
+      offered,
+    );
+    for (const thing of things as typeof PANEL) {
+      tapOn(thing);
+      assert(level3.thing(thing)?.lift, thing);
+    }
+    assert.equal(game.dragObject, null);
   }
-  assert.equal(game.dragObject, null);
 });
 
 /** The large keypad, as it stands when Ninu has put the bread into the oven. */

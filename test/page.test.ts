@@ -188,7 +188,7 @@ test('phones fill their window, desktops keep the proportions', () => {
   assert.deepEqual(fit(1600, 1200, 1, false), { scaleX: 2, scaleY: 2, width: 1600, height: 960 });
 });
 
-test('a screen is first drawn whole, then it moves; who holds something still costs no drawing', () => {
+test('a screen is first drawn whole, then it moves; who holds something still costs no drawing, and no sleep is made up for', () => {
   let frame: (now: number) => void = () => undefined;
   Object.assign(globalThis, { requestAnimationFrame: (then: typeof frame) => void (frame = then) });
   let [now, drawn] = [0, 0];
@@ -227,6 +227,13 @@ test('a screen is first drawn whole, then it moves; who holds something still co
     assert.equal(run(1), 1);
   }
   resetVisit();
+
+  let ticks = 0;
+  exportRoot.on('tick', () => void ticks++);
+  // The tablet sleeps for an hour.
+  now += 3_600_000;
+  run(60);
+  assert(ticks < 27, `${ticks} ticks`);
 });
 
 test('a thumb that rests on the screen holds up no tap, one that touches it takes nothing away; a whole hand taps once', () => {

@@ -11,6 +11,7 @@ import { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game } from '../src/state.ts';
+import { Eyes } from './child/eyes.ts';
 import { play, touch } from './child.ts';
 import { enter, start, step } from './simulation.ts';
 
@@ -21,12 +22,26 @@ let states = new Map<string, string>();
 /** Who plays in the scene that was seen last. */
 let actors: [who: string, actor: Clip][] = [];
 let seen: Clip | null = null;
+/** Of whom it is also told when they come and go, and whether they are there. */
+const watched = new Map<string, boolean>();
 
 /** What was seen and heard, in order. */
 export let said: string[] = [];
 
 /** What sounds without end. */
 export const loops = new Set<string>();
+
+/** What was told from wish to wish, a line for each: `h_carrot: ninu2 lookbunny, bunny eatcarrot`. */
+export function tellWishes(what: RegExp): string[] {
+  const told = said.filter(line => line.startsWith('wish ') || what.test(line));
+  return told
+    .join(', ')
+    .split(/(?:, )?wish /)
+    .map(wish => wish.replace(/^(h_\w+),/, '$1:'));
+}
+
+/** A table of that, in which a long line may go on in the next. */
+export const linesOf = (table: string) => table.trim().replace(/,\s+/g, ', ').split(/\n\s*/);
 
 export function openGame(seed?: number): void {
   // Only ads are waited for, and there are none.
@@ -35,6 +50,7 @@ export function openGame(seed?: number): void {
   states = new Map();
   said = [];
   loops.clear();
+  watched.clear();
   usePlayer({
     volume: 1,
     play(id, endless) {
@@ -55,6 +71,16 @@ export function openLevel(level: number, seed?: number): void {
   wait();
 }
 
+/** From now on it is also told when these come and go: `clock comes`. */
+export function watch(...paths: readonly string[]): void {
+  for (const path of paths) watched.set(path, isThere(path));
+}
+
+function isThere(path: string): boolean {
+  const eyes = new Eyes(game.currentScreen as Clip);
+  return eyes.sees(path) && eyes.state(path) !== 'blank';
+}
+
 function look(): void {
   const scene = game.currentScreen;
   const see = (who: string, state: string) => {
@@ -69,6 +95,11 @@ function look(): void {
       const actor = scene?.find(who);
       return actor instanceof Clip && actor.definition.labels?.size ? [[who, actor]] : [];
     });
+  }
+  for (const [path, was] of watched) {
+    const is = isThere(path);
+    if (is !== was) said.push(`${path} ${is ? 'comes' : 'goes'}`);
+    watched.set(path, is);
   }
   for (const [who, actor] of actors) see(who, actor.onStage && actor.visible ? (actor.currentLabel ?? '') : '');
 }

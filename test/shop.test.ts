@@ -8,7 +8,7 @@ import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
 import { touch } from './child.ts';
-import { child, game, loops, openGame, said, tap, tapOn, wait } from './playground.ts';
+import { child, game, linesOf, loops, openGame, said, tap, tapOn, tellWishes, wait, watch } from './playground.ts';
 import { enter } from './simulation.ts';
 
 const done = () => game.levelUp !== null;
@@ -41,6 +41,37 @@ for (const order of ORDERS) {
     for (const [good] of rows) assert(said.includes(`play ${good}Sound`), good);
   });
 }
+
+/** From wish to wish: who does what, what is heard of doors and of the list, and when the trolley is seen. */
+const SHOPPING = `
+  play carArrive, car comein, play carOpen, car Expnormalcar
+  h_carninu: car dropninu, play carSound, play carClose, granny1 normal, car goout, outninu1 laugh,
+    trolly comes, bag_1 comes, ninu2 lookleft, granny2 talkninu, ninu2 ok, granny2 normal, ninu2 normal, granny2 goout
+  h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
+  h_think: ninu2 cooktalk, ninu2 laugh, ninu2 normal
+  h_askfront: frontninu normal
+  h_utensilsec: trolly goes, bag_1 goes, chklist end, chklist goback, trolly comes, bag_1 comes, frontninu normal
+  h_dairysec: trolly goes, bag_1 goes, chklist end, play slideDoor, play tick, play tick, play tick, play slideDoor,
+    chklist goback, trolly comes, bag_1 comes, frontninu normal
+  h_foodsec: trolly goes, bag_1 goes, chklist end, play tick, play tick, play tick,
+    chklist goback, trolly comes, bag_1 comes, frontninu normal, frontninu think
+  h_fruitthink: frontninu normal
+  h_fruitsec: trolly goes, bag_1 goes, chklist end,
+    play tick, play tick, play tick, play tick, play tick, play tick,
+    chklist goback, trolly comes, bag_1 comes, frontninu normal, frontninu laugh,
+    granny3 comein, granny3 countertalk, frontninu lookright, granny3 normal, frontninu normal,
+    counterninu normal, lady normal, trolly goes, bag_1 goes, lady cardswap, counterninu laugh,
+    lady normal, counterninu normal, play carArrive, outninu Expnormalbag, car11 callcar1, granny5 normal
+  h_opendoor: play carOpen, car11 dropninu
+  h_askcar: play carSound, play carClose, car11 gohome
+`;
+
+test('from the car through the shop and back, all do their part', () => {
+  watch('trolly', 'bag_1');
+  assert(child(300, done));
+  const told = /^(car|lady|granny|\w*ninu|trolly|bag|chklist|play (car[A-Z]|slide|tick))/;
+  assert.deepEqual(tellWishes(told), linesOf(SHOPPING));
+});
 
 test('she lifts what she names out of the trolley, and lays it back', () => {
   const named = () => game.currentTrolly?.find(`tr_${game.storeName}`);
@@ -148,9 +179,16 @@ test('the fridge shuts with all that was wanted: nothing else is taken then, and
   tapOn('zoomScreen.inZoomdairy.inpanel.milk1');
   tapOn('zoomScreen.inZoomdairy.inpanel.milk6');
   assert.equal(game.dragObject, null);
+  for (const door of ['door1', 'door2']) assert(!eyes().state(`zoomScreen.inZoomdairy.inpanel.${door}`), door);
 });
 
-test('once the child has done what Ninu waits for, she sobs no more', () => {
+test('once the child has done what Ninu waits for, she sobs no more, nor while she only frets', () => {
+  assert(child(60, () => isAsked(['h_carninu'])));
+  for (let ticks = 0; ticks < 300; ticks++) {
+    wait();
+    assert.equal(loops.has('sobSound'), /sob/.test(game.currentBaby?.currentLabel ?? ''));
+  }
+  assert(said.includes('loop sobSound'));
   assert(child(120, () => said.at(-1) === 'wish h_askfront'));
   assert(child(60, () => game.ninuHintCalled && game.currentBaby === game.currentStep?.find('frontninu')));
   wait(300);
@@ -169,6 +207,7 @@ test('once the child has done what Ninu waits for, she sobs no more', () => {
 test('Ninu goes to the till with her trolley', () => {
   assert(child(300, () => game.currentStep?.currentFrame === 20));
   assert(eyes().sees('ninu1') && eyes().sees('trolly'));
+  for (const [good] of rows) assert(eyes().sees(`trolly.tr_${good}`), good);
 });
 
 test('the fruit stall opens from its awning down to the floor', () => {

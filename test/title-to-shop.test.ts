@@ -1,16 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { child, game, openGame, said, tapOn, wait } from './playground.ts';
+import { child, game, openGame, said, tapOn, wait, watch } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
+/** What is told of besides who does what. */
+const THINGS = ['toys', 'train', 'bag'];
 /** What happens from the title to the shop, a line for each step of the story. */
 const STORY = `
-  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1
+  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1, toys comes, bag comes
   ninu1 normal, wish h_askfloor
   ninu2 lookdown, wish h_toys
-  play clickSound, loop clapSound, ninu2 clap
+  play clickSound, toys goes, loop clapSound, train comes, ninu2 clap
   play flySound, ninu2 normal, pogo1 comein
   ninu2 handahed, loop birdsing, ninu2 singsong
   ninu2 stopsing, loop talkSound
@@ -28,11 +30,11 @@ const STORY = `
   ninu2 grannytalk, granny1 normal, grandpa1 normal, loop talkSound
   ninu2 lookgranny, granny1 sayok, play grannyOk
   ninu2 normal, granny1 normal, wish h_bag
-  play clickSound, ninu2 withbag, granny1 careremy
+  play clickSound, bag goes, ninu2 withbag, granny1 careremy
   granny1 normal, grandpa1 ok, play grandpaOk
   play byeSound, ninu2 bye, grandpa1 normal
   ninu2 withbag
-  play carArrive, outninu normal, granny2 normal, car callcar
+  play carArrive, train goes, outninu normal, granny2 normal, car callcar
   wish h_opendoor, play carOpen, car dropninu
   wish h_askcar, play carSound, play carClose, car gohome
   Level2, Dobject drag_book, play carArrive, car comein
@@ -42,6 +44,7 @@ const STORY = `
 
 test('a child who follows the wishes comes from the title to the shop', () => {
   openGame();
+  watch(...THINGS);
   assert(child(120, atTheShop), said.slice(-5).join('\n'));
   assert.deepEqual(said, STORY);
 });
@@ -67,6 +70,7 @@ test('the big hand of the mouse points only while it carries nothing', () => {
 
 test('while the family speaks, whoever is tapped hops, and the story goes on', () => {
   openGame();
+  watch(...THINGS);
   child(120, () => said.includes('ninu2 think'));
   const bunny = game.currentStep?.find('bunny');
   tapOn('bunny');
