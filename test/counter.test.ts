@@ -2,7 +2,20 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
 import { hintId, isAsked } from '../src/game/hints.ts';
-import { child, game, leave, loops, openLevel, said, tap, tapOn, wait } from './playground.ts';
+import {
+  child,
+  game,
+  leave,
+  linesOf,
+  loops,
+  openLevel,
+  said,
+  tap,
+  tapOn,
+  tellWishes,
+  wait,
+  watch,
+} from './playground.ts';
 
 const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
 const orders = (left: readonly string[]): string[][] =>
@@ -21,16 +34,12 @@ function draw(order: readonly string[]): void {
 
 const happy = () => level4.find('ninu1')?.currentLabel === 'happy';
 
-/** Her wishes, the doors, what lies on the board, and her joy at every second fruit. */
+/** Her wishes, and her joy at every second fruit. */
 const story = (order: readonly string[]) => [
-  ...['h_openfridge', 'fridgeOpen', 'h_askfridge', 'h_asktable', 'fridgeClose'],
-  ...['h_openshelfdoor', 'doorOpen', 'h_cuttingboard', 'doorOpen', 'h_cutter'],
-  ...order.flatMap((fruit, i) => [
-    ...[`h_${fruit}`, fruit, `h_cut${fruit}`],
-    ...[...(i % 2 ? ['cutterlaugh'] : []), `cut${fruit}`, `h_pick${fruit}`],
-  ]),
-  ...['h_openshelfdoor1', 'doorOpen', 'h_tray', 'doorOpen', 'h_mini', 'h_stick', 'h_fruitbunch', 'h_water', 'h_glass'],
-  ...['h_openfridge', 'fridgeOpen', 'h_chilli', 'fridgeClose'],
+  ...['h_openfridge', 'h_askfridge', 'h_asktable', 'h_openshelfdoor', 'h_cuttingboard', 'h_cutter'],
+  ...order.flatMap((fruit, i) => [`h_${fruit}`, `h_cut${fruit}`, ...(i % 2 ? ['cutterlaugh'] : []), `h_pick${fruit}`]),
+  ...['h_openshelfdoor1', 'h_tray', 'h_mini', 'h_stick', 'h_fruitbunch', 'h_water', 'h_glass'],
+  ...['h_openfridge', 'h_chilli'],
 ];
 
 test('in whichever order the fruits come, each is cut once, and the tray is laid', () => {
@@ -38,12 +47,55 @@ test('in whichever order the fruits come, each is cut once, and the tray is laid
     openLevel(4);
     draw(order);
     assert(child(150, happy), said.slice(-5).join('\n'));
-    const told = said
-      .filter(line => /^(wish|fruitpiece|play (door|fridge))|cutterlaugh/.test(line))
-      .map(line => line.split(' ').at(-1));
+    const told = said.filter(line => /^wish|cutterlaugh/.test(line)).map(line => line.split(' ').at(-1));
     assert.deepEqual(told, story(order));
     for (const dish of ['plate1', 'kabab', 'glass1', 'chilli1'] as const) assert(level4.thing(dish)?.visible, dish);
   }
+});
+
+/** From wish to wish: what she does, what is heard of her and of the doors, and what comes, changes and goes. */
+const LAYING = `
+  ninu1 think, plate final, ninu1 fingerclap, loop talkSound, ninu1 normal
+  h_openfridge: play fridgeOpen
+  h_askfridge: ninu2 takefruit, fridge.fruitplate goes, ninu2 Expnormalfruit
+  h_asktable: Dbaby withfruit, play fridgeClose, ninu1 dropfruit, fruitplate comes, loop LaughSound, ninu1 laugh,
+    ninu1 normal
+  h_openshelfdoor: play doorOpen
+  h_cuttingboard: cuttingboard comes, play doorOpen
+  h_cutter: ninu1 Expnormalcutter
+  h_watermelon: fruitpiece watermelon
+  h_cutwatermelon: cuttingboard goes, ninu1 cutwatermelon, cuttingboard comes, ninu1 Expnormalcutter,
+    fruitpiece cutwatermelon
+  h_pickwatermelon
+  h_apple: fruitpiece apple
+  h_cutapple: cuttingboard goes, ninu1 cutapple, loop LaughSound, cuttingboard comes, ninu1 cutterlaugh,
+    fruitpiece cutapple, ninu1 Expnormalcutter
+  h_pickapple
+  h_rockmelon: fruitpiece rockmelon
+  h_cutrockmelon: cuttingboard goes, ninu1 cutrockmelon, cuttingboard comes, ninu1 Expnormalcutter,
+    fruitpiece cutrockmelon
+  h_pickrockmelon
+  h_kiwi: fruitpiece kiwi
+  h_cutkiwi: cuttingboard goes, ninu1 cutkiwi, cuttingboard comes, ninu1 cutterlaugh, fruitpiece cutkiwi,
+    ninu1 Expnormalcutter
+  h_pickkiwi: ninu1 sayyes, ninu1 normal
+  h_openshelfdoor1: play doorOpen
+  h_tray: tray comes, play doorOpen
+  h_mini: plate1 final
+  h_stick: ninu1 Expnormalstick
+  h_fruitbunch: ninu1 stickfruit, kabab comes, ninu1 normal
+  h_water: ninu1 lookwater, loop pourSound, ninu1 normal
+  h_glass: glass1 comes
+  h_openfridge: play fridgeOpen
+  h_chilli: play fridgeClose, chilli1 comes, ninu1 hurray, loop LaughSound, ninu1 happy
+`;
+
+test('she cuts the fruits and lays the tray, and everything has its time', () => {
+  openLevel(4);
+  watch('fridge.fruitplate', 'fruitplate', 'cuttingboard', 'tray', 'kabab', 'glass1', 'chilli1');
+  assert(child(300, () => !!game.levelUp));
+  const told = / (comes|goes)$|^(fruitpiece|plate|Dbaby|ninu|loop|play (door|fridge))/;
+  assert.deepEqual(tellWishes(told), linesOf(LAYING));
 });
 
 test('once the child has done what Ninu frets for, she frets no more', () => {

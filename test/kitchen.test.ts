@@ -11,59 +11,61 @@ const served = () => game.levelUp !== null;
 const wishes = () => said.filter(line => line.startsWith('wish h_')).map(line => line.slice(7));
 
 /**
- * What Ninu wishes for, from her first word to the served quiches; and from wish to wish what she holds, and what comes,
- * changes and goes around her.
+ * What Ninu wishes for, from her first word to the served quiches; and from wish to wish what she looks at and holds, what
+ * is heard of her and the oven, and what comes, changes and goes.
  */
 const RECIPE = `
   ovendoor close
-  h_clickninu: panel end
-  h_sheet: sheet comes
+  h_clickninu: loop talkSound, panel end
+  h_sheet: sheet comes, ninu1 lookdown
   h_bread
   h_butter: butter comes
-  h_brush: panel goback
-  h_brush1
+  h_brush: panel goback, ninu1 lookbread, ninu1 lookbread
+  h_brush1: ninu1 lookbread, ninu1 lookbread
   h_slicesheet: sheet goes, ninu1 Expnormalsheet
   h_askoven: Dbaby withtray, ninu2 Expnormalsheet
-  h_openoven: ovendoor open, ovensheet comes, ovensheet slicesheet, ovendoor close,
-    play keyPress, play keyPress, play keyPress, play keyPress, ovendoor bake
+  h_openoven: ovendoor open, ovensheet comes, ovensheet slicesheet, ovenbutton goes, ovendoor close, play keyPress,
+    play keyPress, play keyPress, play keyPress, loop LaughSound, ovendoor bake, ovenbutton comes
   h_asktable
   h_bowl: bowl goes, bowl1 comes, panel end
   h_corn: bowl1 goes, bowl1 comes, bowl1 corn
   h_cheese: bowl1 goes, bowl1 comes, bowl1 cheese
   h_onion: bowl1 goes, bowl1 comes, bowl1 onion
   h_ham: bowl1 goes, panel goback, bowl1 comes, bowl1 withham, panel end
-  h_egg: bowl1 goes, bowl1 comes, bowl1 egg1, bowl1 goes, bowl1 comes, bowl1 egg2, bowl1 goes, bowl1 comes, bowl1 egg3
-  h_whisk: panel goback, bowl1 withwhisk, bowl1 mix
+  h_egg: bowl1 goes, bowl1 comes, bowl1 egg1, bowl1 goes, bowl1 comes, bowl1 egg2, bowl1 goes, loop LaughSound,
+    bowl1 comes, bowl1 egg3
+  h_whisk: ninu1 lookbread, panel goback, bowl1 withwhisk, bowl1 mix
   h_placebowl: bowl comes, bowl1 goes, bowl mix, play ovenSound, ovensheet bake
   h_gloves: drag_gloves goes, ninu1 Expnormalgloves
   h_askoven1: Dbaby withgloves, ninu2 Expnormalgloves
   h_openbakeoven: ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
   h_asktable1: Dbaby withbaketray, ninu1 Expnormalbakesheet
   h_bakesheet: sheet comes, ninu1 Expnormalgloves
-  h_spoon: drag_spoon goes, bowl dipspoon1, bowl dipspoon2, ninu1 Expnormalgloves
+  h_spoon: drag_spoon goes, bowl dipspoon1, bowl dipspoon2, ninu1 lookdowngloves, ninu1 Expnormalgloves
   h_dipbowl
-  h_spoon: ninu1 Expnormalgloves
+  h_spoon: ninu1 lookdowngloves, ninu1 Expnormalgloves
   h_dipbowl
-  h_spoon: ninu1 Expnormalgloves
+  h_spoon: ninu1 lookdowngloves, ninu1 Expnormalgloves
   h_dipbowl
-  h_spoon: drag_spoon comes
+  h_spoon: ninu1 lookdowngloves, drag_spoon comes
   h_dipbowl: ninu1 Expnormalgloves
   h_foodsheet: sheet goes, ninu1 Expnormalbakesheet
   h_askovenwithbakesheet: Dbaby withmix, ninu2 Expnormalbakesheet
-  h_openoven1: ovendoor open, ovensheet comes, ovensheet withmix, clock comes, ovendoor bake, play clockComplete,
-    play ovenSound, clock goes, ninu2 Expnormalgloves, ovensheet finalfood, play keyPress, ovendoor close
-  h_openbakeoven1: ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
+  h_openoven1: ovendoor open, ovensheet comes, ovensheet withmix, loop clockSound, clock comes, ovendoor bake,
+    play clockComplete, play ovenSound, clock goes, ninu2 Expnormalgloves, ovensheet finalfood, ovenbutton goes,
+    play keyPress, ovendoor close
+  h_openbakeoven1: ovenbutton comes, ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
   h_asktable1: Dbaby withfinalfood, ninu1 Expnormalbakesheet
   h_bakefoodsheet: sheet comes, ninu1 Expnormalgloves, ninu1 Expnormalgloves
   h_removegloves: drag_gloves comes
-  h_mini: plate final
+  h_mini: plate final, loop LaughSound
 `;
 
 test('a child who follows the wishes bakes mini quiches', () => {
   openLevel(3);
-  watch('sheet', 'butter', 'bowl', 'bowl1', 'ovensheet', 'clock', 'drag_spoon', 'drag_gloves');
+  watch('sheet', 'butter', 'bowl', 'bowl1', 'ovensheet', 'ovenbutton', 'clock', 'drag_spoon', 'drag_gloves');
   assert(child(300, served), said.slice(-12).join('\n'));
-  const told = / (comes|goes)$|^(bowl|oven|plate|panel|ninu\d Exp|Dbaby with|play (key|oven|clock))/;
+  const told = / (comes|goes)$|^(bowl|oven|plate|panel|ninu\d (Exp|look)|Dbaby with|loop|play (key|oven|clock))/;
   assert.deepEqual(tellWishes(told), linesOf(RECIPE));
   assert.equal(loops.size, 0);
 });
@@ -178,6 +180,7 @@ test('what is not wished for yet, or no longer, answers with a hop, also in the 
   for (const [wish, offered, things] of [
     ['sheet', ['sheet', 'bread', 'butter', 'brush'], [PANEL[1], 'bowl', 'ninu1']],
     ['ham', ['corn', 'cheese', 'onion', 'ham'], PANEL.slice(0, 3)],
+    ['egg', ['egg', 'whisk', 'blank', 'blank'], [PANEL[1]]],
   ] as const) {
     assert(child(200, () => isAsked([`h_${wish}`])));
     assert.deepEqual(
