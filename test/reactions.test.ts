@@ -60,6 +60,18 @@ test('what she holds lies under her hands and over her arms', () => {
   );
 });
 
+test('her eyes lie on her face, also where a browser mixes up what it sorts as equal', () => {
+  const name = 'a girl in an old browser' as ClipName;
+  moods([name]);
+  const { sort } = Array.prototype;
+  Array.prototype.sort = function (order) {
+    return sort.call(this.reverse(), order);
+  };
+  const girl = create(name) as Clip;
+  Array.prototype.sort = sort;
+  assert(girl.children.indexOf(girl.find('eyes') as Clip) > girl.children.indexOf(girl.find('face') as Clip));
+});
+
 test('what is in one hand goes where the hand goes, and stays upright', () => {
   const name = 'a girl who eats' as ClipName;
   const bite = at('shdw', -20, 30, { with: 'handL' });
