@@ -9,6 +9,9 @@ import { child, game, loops, openGame, said, wait } from './playground.ts';
 const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
 const at = (scene: string) => game.currentScreen?.definition.name === scene;
 
+/** The wish that is seen. */
+let bubble: string | undefined = 'blank';
+
 /** Each wish has a bubble of its own: none changes before her eyes. */
 function followBubble(): void {
   const eyes = game.currentStep && new Eyes(game.currentStep);
@@ -16,7 +19,6 @@ function followBubble(): void {
   assert(bubble === 'blank' || now === 'blank' || now === bubble, `${bubble} becomes ${now}`);
   bubble = now;
 }
-let bubble: string | undefined = 'blank';
 
 test('a child plays the whole day, and once more', () => {
   openGame();

@@ -173,7 +173,12 @@ test('small fingers hit: the butter lands beside its dish, the gloves are taken 
   }
 });
 
-const PANEL = [1, 2, 3, 4].map(place => `panel.inpanel.panelObj${place as 1}` as const);
+const PANEL = [
+  'panel.inpanel.panelObj1',
+  'panel.inpanel.panelObj2',
+  'panel.inpanel.panelObj3',
+  'panel.inpanel.panelObj4',
+] as const;
 
 test('what is not wished for yet, or no longer, answers with a hop, also in the panel', () => {
   openLevel(3);
@@ -187,7 +192,7 @@ test('what is not wished for yet, or no longer, answers with a hop, also in the 
       PANEL.map(place => level3.state(place)),
       offered,
     );
-    for (const thing of things as typeof PANEL) {
+    for (const thing of things) {
       tapOn(thing);
       assert(level3.thing(thing)?.lift, thing);
     }
