@@ -52,6 +52,7 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
     Point,
   ];
   drags(here, onward);
+  assert(game.dragObject?.lift, 'it answers');
   wait(30);
   assert(holds('Dobject')() && !said.includes('play noSound'));
   drags(onward, here, onward);

@@ -90,4 +90,5 @@ function onTapEnd(): void {
 function onDragEnd(): void {
   if (flow.isTweenPlaying || !game.dragObject) return;
   lastGrip = takeOrPutDown() ? undefined : { at: pointer.position, ticks: 0 };
+  if (lastGrip) hopUp(game.dragObject);
 }
