@@ -4,7 +4,8 @@ import { level3 } from '../src/game/actors.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
-import { touch } from './child.ts';
+import type { Thing } from '../src/runtime/thing.ts';
+import { nextTouch, touch } from './child.ts';
 import { child, game, linesOf, loops, openLevel, said, tap, tapOn, tellWishes, wait, watch } from './playground.ts';
 
 const served = () => game.levelUp !== null;
@@ -84,7 +85,7 @@ test('brush and spoon take the slices in any order, a finished one means the nex
       // After each second slice the brush is dipped again, after each slice the spoon.
       assert(child(30, holds(tool)));
       while (tool === 'Dspoon' && wishes().at(-1) !== 'spoon') child(1);
-      tap({ x: 300, y: 250 });
+      tap({ x: 500, y: 250 });
       assert(holds(tool)(), `${tool} before slice ${n}`);
       tapOn(`sheet.brdslice${touched}`);
       assert(!holds(tool)(), `${tool} on slice ${touched}`);
@@ -95,14 +96,22 @@ test('brush and spoon take the slices in any order, a finished one means the nex
   }
 });
 
-test('what Ninu wishes for may also go where she works, and she herself to the oven or anywhere at the table', () => {
-  const [ninu, oven, table] = [
+test('what Ninu wishes for may also be given to her, or go where she works, and she herself anywhere at oven and table', () => {
+  const [ninu, oven, table, wall, floor] = [
     { x: 350, y: 200 },
     { x: 90, y: 240 },
     { x: 610, y: 450 },
+    { x: 700, y: 60 },
+    { x: 90, y: 440 },
   ];
   openLevel(3);
   for (const [wish, place] of [
+    ['sheet', ninu],
+    ['bread', ninu],
+    ['butter', 'sheet'],
+    // Dry, and dipped
+    ['brush', ninu],
+    ['brush', ninu],
     ['slicesheet', oven],
     ['askoven', oven],
     ['asktable', table],
@@ -110,10 +119,46 @@ test('what Ninu wishes for may also go where she works, and she herself to the o
     ['corn', 'bowl1'],
     ['egg', 'bowl1'],
     ['whisk', ninu],
+    ['askoven1', floor],
+    ['asktable1', wall],
+    ['spoon', ninu],
+    ['spoon', ninu],
+    ['removegloves', table],
   ] as const) {
     assert(child(200, () => wishes().at(-1) === wish && game.dragObject !== null));
     typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
+  }
+});
+
+test('who wipes through the dish and over a slice, and on, has been there, but not who only hovers, or passes Ninu', () => {
+  openLevel(3);
+  const at = (path: string) => apply((level3.thing(path as 'sheet') as Thing).stageMatrix, { x: 0, y: 0 });
+  const [ninu, beside] = [
+    { x: 350, y: 200 },
+    { x: 560, y: 200 },
+  ];
+  for (const [wish, tool, dish, before, after] of [
+    ['h_brush', 'Dbrush', 'butter', 'normal', 'withbutter'],
+    ['h_spoon', 'Dspoon', 'bowl', 'bake', 'withmix'],
+  ] as const) {
+    assert(child(200, () => isAsked([wish])));
+    const [thing = beside] = nextTouch(game) ?? [];
+    const wipes = (...path: Point[]) => {
+      for (const _ of touch(pointer, path)) wait();
+    };
+    wipes(thing, beside, at(dish), { x: at(dish).x, y: 300 });
+    assert(!game.dragObject, `${tool} is dipped`);
+    wait(60);
+    assert(holds(tool)());
+    for (const point of [beside, at('sheet.brdslice3'), beside]) pointer.move(point);
+    assert(holds(tool)(), 'hovers');
+    wipes(beside, ninu, beside);
+    assert(holds(tool)(), 'passes Ninu');
+    const { y } = at('sheet.brdslice4');
+    wipes({ x: 500, y }, { x: 200, y });
+    wait(60);
+    assert.equal(slices(), [before, before, before, after].join(' '));
   }
 });
 
@@ -269,6 +314,8 @@ test('any stirring whisks: wide as the arrow or narrow, slow or so quick that it
   ];
   assert(whisks([left, right, left]), 'to and fro');
   assert(whisks([left], [left], [left]), 'three taps');
+  const handle = [340, 362, 340, 362].map(x => ({ x, y: 335 }));
+  assert(whisks(handle), 'by its handle');
   assert(!whisks([left]), 'one tap');
   assert(
     !whisks([

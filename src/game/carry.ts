@@ -112,5 +112,5 @@ export function onMouseMove(at: Point, from: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;
   if (game.dragObject) moveTo(game.dragObject, at);
-  else runningLevel().strokes?.(at, from);
+  runningLevel().strokes?.(at, from);
 }

@@ -75,7 +75,7 @@ export interface Level<L extends LevelName = LevelName> {
    * at the left to that at the right. Untold: she follows the pointer anywhere.
    */
   behindTable?: { y: number; left: readonly [x: number, scale: number]; right: readonly [x: number, scale: number] };
-  /** The pointer moves over the level with an empty hand. */
+  /** The pointer moves over the level, also with a full hand. */
   strokes?(at: Point, from: Point): void;
 
   /** How Ninu shows that she waits. */

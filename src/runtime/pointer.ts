@@ -41,6 +41,11 @@ export class Pointer {
     this.letGo();
   }
 
+  /** A finger, or a pressed mouse, is on its way. */
+  get drags(): boolean {
+    return this.#dragged && this.#pressedThing !== undefined;
+  }
+
   /** Nothing is pressed any more, however that has ended. */
   letGo(): void {
     const pressed = this.#pressedThing;

@@ -1,5 +1,5 @@
 /** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
-import { type At, at, but, clip, holder, loopFrom, middle } from '../../library/clips.ts';
+import { type At, at, but, clip, drawing, holder, loopFrom, middle, unseen } from '../../library/clips.ts';
 import { food } from './bowl.ts';
 
 holder('Whiskcopy2_1', at('_299', -20.5, -40.5));
@@ -77,13 +77,16 @@ const round = Array.from({ length: 32 }, (_, frame) => {
   const turn = (2 * Math.PI * frame) / 31;
   return [frame, { x: -146 * Math.sin(turn), y: -204 * Math.cos(turn) }];
 });
-/** Together the zones are the whole bowl: behind, in front to the right and left. */
+/**
+ * Together the zones are the whole bowl and the whisk's handle: behind, to the right and left. Where the handle is, the one
+ * behind is narrow: whoever stirs by it comes to its other side.
+ */
 clip(
   'roundarrow',
   {
-    hit1: at('hit', 0, -225, { scale: [0.87, 0.967] }),
-    hit2: at('hit', -81, 253, { scale: [0.435, 1.087] }),
-    hit3: at('hit', 81, 253, { scale: [0.435, 1.087] }),
+    hit1: drawing(0, -225, { path: 'M-18 -225H18V90H162V225H-162V90H-18Z', fill: unseen }),
+    hit2: at('hit', -81, 28, { scale: [0.435, 2.054] }),
+    hit3: at('hit', 81, 28, { scale: [0.435, 2.054] }),
     hand: at('roundarrowhand', 0, 0, { move: Object.fromEntries(round) }),
   },
   { frames: 32 },

@@ -10,9 +10,9 @@ import { atOven, ovenTaps, setVisibility } from './oven.ts';
 import { afterPanelCome, offer, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
 import { overSlices, sliceDrops, toolTaps, triesAgain } from './slices.ts';
+import { strokes } from './strokes.ts';
 import { waits } from './waits.ts';
 import { ways } from './ways.ts';
-import { strokes } from './whisking.ts';
 
 const errands = [...recipe, ...ways];
 /** What is to be given to her. */

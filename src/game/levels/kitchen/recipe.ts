@@ -7,12 +7,11 @@ import { showHint } from '../../hints.ts';
 import { appear, vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
-import { asks, SLICES } from './slices.ts';
+import { asks, NINU, SLICES } from './slices.ts';
 
 /** The frames of the bowl, of the panel, of Ninu's hands (`eggs.ts`) and of what the whisk stirs are drawn for as many. */
 const EGGS = 3;
 
-const NINU = 'ninu1.ninuhit';
 /** What she works with may be given to her, or put where she works. */
 const WORK = [NINU, 'bowl1'] as const;
 /** What is to be baked may be given to her, or held to the oven: she takes it there. */
@@ -56,7 +55,7 @@ function afterNice(): void {
 const bread: readonly Errand<'level3'>[] = [
   {
     ...fromPanel('sheet', 1),
-    onto: 'sheet',
+    onto: ['sheet', NINU],
     lands: 'sheet',
     put() {
       level3.show('sheet');
@@ -68,7 +67,7 @@ const bread: readonly Errand<'level3'>[] = [
   },
   {
     ...fromPanel('bread', 2),
-    onto: 'sheet',
+    onto: ['sheet', NINU],
     put() {
       level3.send('sheet', 1);
       nice();
@@ -78,7 +77,7 @@ const bread: readonly Errand<'level3'>[] = [
   },
   {
     ...fromPanel('butter', 3),
-    onto: 'butter',
+    onto: ['butter', 'sheet', NINU],
     lands: 'butter',
     put() {
       level3.show('butter');
@@ -292,7 +291,7 @@ const baked: readonly Errand<'level3'>[] = [
     hides: 'drag_gloves',
     carries: 'drag_gloves',
     taken: () => level3.send('ninu1', 'normal'),
-    onto: 'drag_gloves',
+    onto: ['drag_gloves', 'table1'],
     lands: 'drag_gloves',
     put() {
       level3.show('drag_gloves');

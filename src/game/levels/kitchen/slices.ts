@@ -1,17 +1,20 @@
 /** Brush and spoon go over the four slices: each dip butters two, and each spoonful covers one. */
 import type { WishOf } from '../../../library/cast/index.ts';
 import { play } from '../../../library/sounding.ts';
+import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { type After, each } from '../../after.ts';
 import { attachDragObject, carried, getHitPoint, hold, removeDragObject } from '../../carry.ts';
 import { tapOf } from '../../errands.ts';
+import { fits } from '../../fits.ts';
 import { SetHand } from '../../hand.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
 import { appear, vanish } from '../../hop.ts';
 import type { Drop, Tap } from '../../rules.ts';
 import { fromPanel } from './panel.ts';
 
+export const NINU = 'ninu1.ninuhit';
 const NAMES = ['brdslice1', 'brdslice2', 'brdslice3', 'brdslice4'] as const;
 export const SLICES = NAMES.map(name => `sheet.${name}` as const);
 
@@ -31,16 +34,17 @@ function attachBrush(): void {
 
 const attachSpoon = () => attach('Dspoon');
 
-/** The slice under the pointer; elsewhere on the sheet the next. */
+/** The slice under the pointer; elsewhere the next. Who only wipes over a point means the slice there, or none. */
 function treat(
   before: 'normal' | 'bake',
   then: 'applybutter' | 'dropmix',
   looks: 'lookbread' | 'lookdowngloves',
+  wiped?: Point,
 ): void {
-  game.responseTime = 0;
   const left = SLICES.filter(path => level3.state(path) === before);
-  const slice = left.find(path => getHitPoint(path)) ?? left[0];
+  const slice = left.find(path => getHitPoint(path, wiped)) ?? (wiped ? undefined : left[0]);
   if (!slice) return;
+  game.responseTime = 0;
   game.ninuHintCalled = false;
   level3.send('ninu1', looks);
   level3.send(slice, then);
@@ -49,8 +53,8 @@ function treat(
   removeDragObject();
 }
 
-const ApplyButter = () => treat('normal', 'applybutter', 'lookbread');
-const DropMixture = () => treat('bake', 'dropmix', 'lookdowngloves');
+const ApplyButter = (wiped?: Point) => treat('normal', 'applybutter', 'lookbread', wiped);
+const DropMixture = (wiped?: Point) => treat('bake', 'dropmix', 'lookdowngloves', wiped);
 
 /** Ninu waits for the next slice. */
 function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
@@ -167,39 +171,41 @@ export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf({ asked: 'h_spoon', take: ['drag_spoon', 'bowl'], carries: 'drag_spoon' }),
 ];
 
-export const sliceDrops: readonly Drop<'level3'>[] = [
+interface Work extends Omit<Drop<'level3'>, 'onto'> {
+  at: 'butter' | 'bowl' | 'sheet';
+  does: (wiped?: Point) => void;
+}
+
+const WORK: readonly Work[] = [
   {
     carries: 'drag_brush',
     asked: 'h_brush',
-    onto: 'butter',
+    at: 'butter',
     does() {
       dipsBrush();
       level3.playFrom('panel', 'goback');
     },
   },
-  { carries: 'drag_brush', asked: 'h_brush1', onto: 'butter', does: dipsBrush },
-  {
-    carries: 'Dbrush',
-    asked: ['h_brush', 'h_brush1'],
-    hidden: true,
-    onto: 'sheet',
-    does: ApplyButter,
-  },
+  { carries: 'drag_brush', asked: 'h_brush1', at: 'butter', does: dipsBrush },
+  { carries: 'Dbrush', asked: ['h_brush', 'h_brush1'], hidden: true, at: 'sheet', does: ApplyButter },
   {
     carries: 'drag_spoon',
     asked: 'h_spoon',
-    onto: 'bowl',
+    at: 'bowl',
     does() {
       level3.send('bowl', 'dipspoon1');
       dipsSpoon();
     },
   },
-  {
-    carries: 'Dspoon',
-    asked: 'h_spoon',
-    hidden: true,
-    onto: 'sheet',
-    does: DropMixture,
-  },
-  { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, onto: 'bowl', does: dipsSpoon },
+  { carries: 'Dspoon', asked: 'h_spoon', hidden: true, at: 'sheet', does: DropMixture },
+  { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, at: 'bowl', does: dipsSpoon },
 ];
+
+/** Ninu may be given the tools, too. */
+export const sliceDrops = WORK.map(({ at, ...work }): Drop<'level3'> => ({ ...work, onto: [at, NINU] }));
+
+/** Whoever wipes through a dish or over a slice, and on, has been there. Ninu only looks when a tool passes her. */
+export function wipes(over: Point): void {
+  const work = WORK.find(row => fits(row, carried()));
+  if (work && getHitPoint(work.at, over)) work.does(over);
+}

@@ -57,7 +57,7 @@ const WAYS: readonly Way[] = [
 
 /** Where she stands before and after, and the bubble's place and side there. */
 const PLACES = {
-  oven: { from: 'ninu1', to: 'ninu2', onto: ['dropninu2', 'ovenhit'], x: 400, side: -1 },
+  oven: { from: 'ninu1', to: 'ninu2', onto: 'dropninu2', x: 400, side: -1 },
   table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], x: 170, side: 1 },
 } as const;
 

@@ -6,7 +6,7 @@ import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
 import { vanish } from '../../hop.ts';
 
-/** Behind, to the right, to the left; and the whisk's frame there. */
+/** Behind, to the right, to the left; and the whisk's frame there. Of two that overlap the first counts. */
 const PARTS = [
   { zone: 'bowl1.arr.hit1', there: 8 },
   { zone: 'bowl1.arr.hit2', there: 12 },
@@ -14,21 +14,13 @@ const PARTS = [
 ] as const;
 /** So often it must come to another part, or be tapped. */
 const ENOUGH = 3;
-/** A quick stroke passes over a part of the bowl between two moves: so far apart are the points that count. */
-const STEP = 6;
 
-export function strokes(to: Point, from: Point): void {
+export function stirs(at: Point, isTap: boolean): void {
   if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
-  const way = Math.hypot(to.x - from.x, to.y - from.y);
-  const steps = Math.max(1, Math.ceil(way / STEP));
-  for (let i = 1; i <= steps; i++) {
-    const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
-    const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
-    if (!part || (way && level3.find('bowl1.inwhisk')?.currentFrame === part.there)) continue;
-    level3.send('bowl1.inwhisk', part.there);
-    game.lineCounter++;
-  }
-  if (game.lineCounter >= ENOUGH) whisks();
+  const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
+  if (!part || (!isTap && level3.find('bowl1.inwhisk')?.currentFrame === part.there)) return;
+  level3.send('bowl1.inwhisk', part.there);
+  if (++game.lineCounter >= ENOUGH) whisks();
 }
 
 function whisks(): void {

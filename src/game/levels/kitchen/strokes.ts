@@ -1,0 +1,20 @@
+/** What counts on the finger's way, not only where it comes down or lifts: it stirs, and wipes with brush and spoon. */
+import type { Point } from '../../../runtime/geometry.ts';
+import { game } from '../../../state.ts';
+import { pointer } from '../../stage.ts';
+import { wipes } from './slices.ts';
+import { stirs } from './whisking.ts';
+
+/** A quick stroke passes over a slice between two moves: so far apart are the points that count. */
+const STEP = 6;
+
+export function strokes(to: Point, from: Point): void {
+  const way = Math.hypot(to.x - from.x, to.y - from.y);
+  const steps = Math.max(1, Math.ceil(way / STEP));
+  for (let i = 1; i <= steps; i++) {
+    const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
+    if (!game.dragObject) stirs(at, !way);
+    // A mouse that only hovers does no work.
+    else if (pointer.drags) wipes(at);
+  }
+}
