@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { front } from '../src/art/ninu/front.ts';
 import '../src/art/index.ts';
 import '../src/library/catalogue.ts';
-import { at, clip, middle } from '../src/library/clips.ts';
+import { at, clip, middle, picker } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
 import { sizes } from '../src/library/pictures.ts';
 import { pose } from '../src/library/pose.ts';
@@ -21,11 +21,15 @@ test('a mistake in a clip names the culprit', () => {
   const cake = at('hit', 0, 0, { below: 'hat' });
   clip('late' as ClipName, { dot: at('hit', 0, 0, { on: '3-9' }) }, { frames: 5 });
   clip('lost' as ClipName, { dot: at('hit') }, { frames: 5, labels: { end: 5 } });
+  picker('full' as ClipName, 3, { 0: 'hit', '2-3': 'hit' });
+  picker('endless' as ClipName, 3, { 0: 'hit' }, { stops: [4] });
   pose('hatless' as ClipName, front, { frames: 5, add: { cake } });
   pose('slow' as ClipName, front, { frames: 5, move: { head: { 9: {} } } });
   const says: [string, RegExp][] = [
     ['late', /late has 5 frames.* 9/],
     ['lost', /lost has 5 frames.* 5/],
+    ['full', /full has 3 frames.* 3/],
+    ['endless', /endless has 3 frames.* 4/],
     ['hatless', /cake lies below hat/],
     ['slow', /slow has 5 frames.*head.* 9/],
     ['nobody', /no symbol nobody/],

@@ -1,15 +1,17 @@
 /**
  * The kinds of clips. A clip is data, close to what it tells:
  *
+ *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
+ *   holder('onion', middle('_260'));
  *   picker('Mc_Rabbit_lip', 9, { 0: at('_333', -17, -13, { scale: 0.76 }), 4: at('_335', -13, -12) });
  *   stateClip('Mc_Grandpains4', { normal: 'GPstand', ok: 'GPstandhello', blank: null }, { at: { x: 2, y: -9 } });
- *   holder('onion', middle('_260'));
- *   clip('arrow', { arrow: at('_246', 0, 0, { move: { 6: { dy: 4 }, 12: {} } }) }, { frames: 13 });
+ *
+ * All of them come down to things with names, told by `on`, `show` and `move`, as `place.ts` explains.
  */
 import { define, register } from '../runtime/clip.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
 import { type Drawing, type Gradient, Shape } from '../runtime/thing.ts';
-import type { Definition, Key, Mask, Play, Script, Track } from '../runtime/timeline.ts';
+import type { Definition, Key, Mask, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast/index.ts';
 import type { ClipName } from './names.ts';
 import {
@@ -19,10 +21,11 @@ import {
   entriesOf,
   type How,
   isTimes,
+  itself,
   keysOf,
   type Move,
   placeOf,
-  type Shown,
+  runsOf,
   type Stand,
   spans,
   symbolsShown,
@@ -32,226 +35,187 @@ import { type Playing, playing } from './playing.ts';
 
 export { at, but, from, inside, itself, loopFrom, middle, on, pops, swap } from './place.ts';
 
+/** By name, topmost first. */
 export type Things = Readonly<Record<string, At>>;
 
-type Paths = string | null | Times<string | null>;
+type Path = string | null;
 /**
  * A window that parts are seen through: a path, or one for each frame where it changes; it may move and grow. `whole`:
  * a whole place lies behind it, which is drawn as one picture.
  */
-export type Window = Paths | { path: Paths; x?: number; y?: number; move: Times<Move>; whole?: boolean };
+export type Window = Path | Times<Path> | MovingWindow;
+interface MovingWindow {
+  path: Path | Times<Path>;
+  x?: number;
+  y?: number;
+  move: Times<Move>;
+  whole?: boolean;
+}
 
 export interface ClipOptions extends Playing {
   masks?: Readonly<Record<string, Window>>;
 }
 
-/** Tracks of one thing: one for each symbol that is seen in its place. */
-function tracksOf(name: string, thing: At, frames: number, way?: Key[]): Track[] {
-  const { how, symbol } = thing;
-  const { mask, visible, tappable, shadow, colour } = how;
-  const rest = keysOf(placeOf(thing.x, thing.y, how), how.move);
-  return symbolsShown(symbol, how, frames).map((one: Shown, index) => ({
-    name: index ? `${name}_${one.symbol}` : name,
-    ...(index && { part: name }),
-    symbol: one.symbol,
-    keys: way ?? rest,
-    ...(one.on && { on: one.on }),
-    ...(one.plays.length && { plays: one.plays }),
-    ...(mask && { mask }),
-    ...(visible !== undefined && { visible }),
-    ...(tappable !== undefined && { tappable }),
-    ...((shadow || colour) && { look: { ...(shadow && { shadow }), ...(colour && { colour }) } }),
-  }));
-}
-
-function masksOf(windows: ClipOptions['masks']): Definition['masks'] {
-  if (!windows) return undefined;
-  const pathsOf = (window: Paths): Mask['paths'] => {
-    if (typeof window === 'string' || !window) return [{ frame: 0, path: window }];
-    let open: string | null = null;
-    const paths = entriesOf(window).flatMap(({ frame, until, value, limited }) => {
-      if (limited)
-        return [
-          { frame, path: value },
-          { frame: until + 1, path: open },
-        ];
-      open = value;
-      return [{ frame, path: value }];
-    });
-    // Of two that begin on one frame the later counts.
-    return [{ frame: 0, path: null }, ...paths].filter(({ frame }, i) => paths[i]?.frame !== frame);
-  };
-  const maskOf = (window: Window): Mask => {
-    if (typeof window === 'string' || !window || !('path' in window)) return { paths: pathsOf(window) };
-    const { path, x = 0, y = 0, move, whole } = window as Extract<Window, { path: Paths }>;
-    return { paths: pathsOf(path), keys: keysOf(placeOf(x, y, {}), move), ...(whole && { whole }) };
-  };
-  return Object.fromEntries(Object.entries(windows).map(([name, window]) => [name, maskOf(window)]));
-}
-
-/** Up to the last frame that anything is told for. */
-export function framesTold(things: readonly Pick<At, 'how'>[], how: Omit<Playing, 'frames'>): number {
-  const { stops: halts = [], ends = [], whole = [], through = [], scripts = {}, moments = {}, labels = {}, talk } = how;
-  const lists = [halts, ends, whole, through, Object.keys(scripts), Object.keys(moments), Object.values(labels)];
-  const told = [...lists.flat(), talk?.to ?? 0].map(Number);
-  const until = (times: object) => entriesOf(times as Times<unknown>).map(stop => stop.until);
-  for (const { how } of things) {
-    if (how.on) told.push(...spans(how.on).map(([, last]) => last));
-    if (how.move) told.push(...until(how.move));
-    if (isTimes(how.show)) told.push(...until(how.show));
-  }
-  return Math.max(0, ...told) + 1;
-}
-
-/** Things by name, topmost first, then how it plays. */
 export function clip(name: ClipName, things: Things, how: ClipOptions = {}): void {
-  define(name, () => {
-    const frames = how.frames ?? framesTold(Object.values(things), how);
-    return definition(name, Object.entries(things), how, frames);
-  });
-}
-
-/** A clip of these things, each on its own way or on a given one. */
-export function definition(
-  name: string,
-  things: readonly (readonly [name: string, thing: At, way?: Key[]])[],
-  how: ClipOptions,
-  frames: number,
-): Definition {
-  const told = framesTold(
-    things.map(([, thing]) => thing),
-    how,
-  );
-  if (told > frames) reportMistake(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
-  const masks = masksOf(how.masks);
-  return {
-    name,
-    ...playing(how, frames),
-    tracks: things.flatMap(([part, thing, way]) => tracksOf(part, thing, frames, way)),
-    ...(masks && { masks }),
-  };
+  define(name, () => definition(name, Object.entries(things), how));
 }
 
 /** One thing, or several, in a fixed place: most of them hold one picture. */
 export function holder(name: ClipName, ...things: readonly At[]): void {
-  clip(name, Object.fromEntries(things.map((thing, i) => [thing.how.as ?? `${thing.symbol}${i || ''}`, thing])));
+  clip(name, named(things));
 }
 
+/** What a table shows on a frame: one thing, several or nothing. */
 type Frame = SymbolName | At | null | readonly (SymbolName | At)[];
 
-const listed = (row: Frame | undefined): readonly (SymbolName | At)[] =>
-  Array.isArray(row) ? row : row ? [row as SymbolName | At] : [];
-
-/** A table of what each frame shows. The same symbol on two frames is the same thing. */
-function tracksOfRows(rows: readonly (Frame | undefined)[], home: How & { x?: number; y?: number } = {}): Track[] {
-  const { x = 0, y = 0, ...how } = home;
-  const found: (Track & { keys: Key[]; on: [number, number][]; plays: Play[] })[] = [];
-  rows.forEach((row, frame) => {
-    /** Where the next new thing belongs, so that each frame keeps its order. */
-    let place = 0;
-    const names: string[] = [];
-    for (const entry of listed(row)) {
-      const thing = typeof entry === 'string' ? at(entry, x, y, how) : entry;
-      const count = names.filter(name => name === thing.symbol).length;
-      names.push(thing.symbol);
-      const name = thing.how.as ?? `${thing.symbol}${count ? `_${count + 1}` : ''}`;
-      const [made] = tracksOf(name, thing, 1);
-      if (!made) continue;
-      const key = { ...(made.keys[0] as Key), frame };
-      const play: Play = { mode: 'independent', ...made.plays?.[0], frame };
-      const known = found.find(track => track.name === name);
-      if (known) {
-        place = found.indexOf(known) + 1;
-        const [first, last] = known.on.at(-1) ?? [];
-        if (first !== undefined && last === frame - 1) known.on.splice(-1, 1, [first, frame]);
-        else known.on.push([frame, frame]);
-        known.keys.push(key);
-        known.plays.push(play);
-      } else {
-        const next = listed(row)
-          .slice(names.length)
-          .map(other => found.findIndex(track => track.symbol === (typeof other === 'string' ? other : other.symbol)))
-          .find(at => at >= place);
-        place = next ?? found.length;
-        found.splice(place++, 0, { ...made, keys: [{ ...key, frame: 0 }], on: [[frame, frame]], plays: [play] });
-      }
-    }
-  });
-  return found.map(({ plays, ...track }) =>
-    plays.some(play => play.mode !== 'independent') ? { ...track, plays } : track,
-  );
-}
-
-/** Pictures of one part, chosen by number; `'4-6'` is three frames. Missing numbers are empty frames. */
+/** Pictures of one part, by number: `4` is that frame only, `'4-6'` are three. Missing numbers are empty frames. */
 export function picker(name: ClipName, frames: number, pictures: Times<Frame>, how: ClipOptions = {}): void {
   define(name, () => {
-    const rows: Frame[] = Array.from({ length: frames }, () => null);
-    for (const { frame, until, value } of entriesOf(pictures)) rows.fill(value, frame, until + 1);
-    const masks = masksOf(how.masks);
-    return { name, ...playing(how, frames), tracks: tracksOfRows(rows), ...(masks && { masks }) };
+    const table = Object.entries(pictures).map(([when, shown]) => [when, named(shown)]);
+    return definition(name, partsOf(Object.fromEntries(table)), { ...how, frames });
   });
 }
 
 interface States<Label extends string> extends Pick<Playing, 'hushes' | 'whole' | 'through'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
-  /** What is there in all states, above them or below. */
+  /** What is there in all states, above them or below. A state may tell it anew: `at(…, { as: 'shadow' })`. */
   over?: Things;
   under?: Things;
   /** Which of these things are missing in which states. */
   without?: Readonly<Record<string, readonly (Label | `#${number}`)[]>>;
-  /** Which of them stand elsewhere in which states. */
-  elsewhere?: Readonly<Record<string, Readonly<Partial<Record<Label | `#${number}`, Move>>>>>;
   /** What happens when a state is entered. */
   enter?: Readonly<Partial<Record<Label | `#${number}`, Script>>>;
 }
 
 /**
- * A table of states, one frame each, stopped on the first. `null` shows nothing, a list several things,
- * `at(…)` stands elsewhere than the others. `'#8'` is frame 8, which has no label. A label that is
- * declared twice is told once more with a `*`: the later frame is meant by it.
+ * A table of states, one frame each, stopped on the first. `at(…)` stands elsewhere than the others, a list shows
+ * several things, `[]` only what is there in all states, `null` nothing. `'#8'` is frame 8, which has no label.
  */
 export function stateClip<Name extends ClipName>(
   name: Name,
-  states: Readonly<Record<LabelOf<Name>, Frame> & Record<`#${number}` | `${string}*`, Frame>>,
+  states: Readonly<Record<LabelOf<Name>, Frame> & Record<`#${number}`, Frame>>,
   how: States<LabelOf<Name>> = {},
 ): void {
   define(name, () => {
-    const names = Object.keys(states);
-    names.forEach((state, frame) => {
-      if (state.startsWith('#') && state !== `#${frame}`) throw new Error(`${name}: ${state} stands on frame ${frame}`);
-    });
-    const labels = new Map(
-      names.flatMap((state, frame) => (state.startsWith('#') ? [] : [[state.replace('*', ''), frame] as const])),
-    );
-    const frameOf = (state: string) => (state.startsWith('#') ? Number(state.slice(1)) : (labels.get(state) ?? -1));
-    const moved = (thing: At, states: Readonly<Record<string, Move | undefined>>): At => {
-      const there = Object.entries(states).map(([state, move]) => [frameOf(state), { ...move, jump: true }] as const);
-      const back = there.map(([frame]) => [frame + 1, { jump: true }] as const);
-      return but(thing, { move: Object.fromEntries([...back, ...there]) });
-    };
-    const around = (things: Things = {}): Track[] =>
-      Object.entries(things).flatMap(([part, thing]) => {
-        const missing = (how.without?.[part] ?? []).map(frameOf);
-        const frames = names.map((_, frame) => frame).filter(frame => !missing.includes(frame));
-        const elsewhere = how.elsewhere?.[part];
-        return tracksOf(part, elsewhere ? moved(thing, elsewhere) : thing, names.length).map(track =>
-          missing.length ? { ...track, on: frames.map(frame => [frame, frame] as const) } : track,
-        );
-      });
-    const enter = Object.entries(how.enter ?? {}).map(([state, does]) => [frameOf(state), does as Script] as const);
-    const { hushes = [], whole = [], through = [] } = how;
-    const { labels: _, ...plays } = playing(
-      { stops: [0], hushes, whole, through, scripts: Object.fromEntries(enter) },
-      names.length,
-    );
-    return {
-      name,
+    const { at: place, over, under, without = {}, enter, ...plays } = how;
+    const table: Record<number, Things> = {};
+    const labels: Record<string, number> = {};
+    const scripts: Record<number, Script> = {};
+    for (const [frame, [state, shown]] of (Object.entries(states) as [LabelOf<Name>, Frame][]).entries()) {
+      if (!state.startsWith('#')) labels[state] = frame;
+      else if (state !== `#${frame}`) reportMistake(`${name}: ${state} stands on frame ${frame}`);
+      const script = enter?.[state];
+      if (script) scripts[frame] = script;
+      const own = named(shown, place);
+      // Its own stand twice: first for their place in the order, last because they count.
+      const things = shown ? { ...over, ...own, ...under, ...own } : {};
+      for (const part of Object.keys(without)) if (without[part]?.includes(state)) delete things[part];
+      table[frame] = things;
+    }
+    return definition(name, partsOf(table), {
       ...plays,
+      frames: Object.keys(states).length,
       labels,
-      tracks: [...around(how.over), ...tracksOfRows(Object.values(states), how.at), ...around(how.under)],
-    };
+      stops: [0],
+      scripts,
+    });
   });
+}
+
+/** Things by their own names, or else by their symbols'; a second one gets a dash. A mere symbol stands at `place`. */
+function named(frame: Frame, place: States<string>['at'] = { x: 0, y: 0 }): Things {
+  const things: Record<string, At> = {};
+  for (const told of [frame ?? []].flat() as (SymbolName | At)[]) {
+    const thing = typeof told === 'string' ? at(told, place.x, place.y, place) : told;
+    let name = thing.how.as ?? (thing.symbol as string);
+    while (things[name]) name += "'";
+    things[name] = thing;
+  }
+  return things;
+}
+
+/** A thing with its name, and its way, where that is not its own `move`. */
+type Part = readonly [name: string, thing: At, way?: readonly Key[]];
+
+/**
+ * The parts of a table that says for each frame what is there. The same name on two frames is one thing, which may
+ * stand elsewhere there, or show something else.
+ */
+function partsOf(table: Times<Things>): Part[] {
+  const rows = entriesOf(table);
+  const names: string[] = [];
+  for (const { value: things } of rows) {
+    // Each frame keeps its order: a newcomer goes right above what it lies on there.
+    let place = names.length;
+    for (const name of Object.keys(things).reverse()) {
+      if (!names.includes(name)) names.splice(place, 0, name);
+      place = names.indexOf(name);
+    }
+  }
+  return names.map(name => {
+    const told = rows.flatMap(({ frame, until, value }) => (value[name] ? { frame, until, ...value[name] } : []));
+    const shows = told.map(({ frame, until, how }) => [`${frame}-${until}`, how.show ?? itself]);
+    const way = told.map(({ frame, x, y, how }) => ({ frame, ...placeOf(x, y, how) }));
+    return [name, but(told[0] as At, { show: { 0: null, ...Object.fromEntries(shows) } }), way];
+  });
+}
+
+/** What all clips come down to. Untold, its frames end with the last that anything is told for. */
+export function definition(name: string, parts: readonly Part[], how: ClipOptions): Definition {
+  const things = parts.map(([, thing]) => thing);
+  const told = framesTold(things, how);
+  const { frames = told, masks = {} } = how;
+  if (told > frames) reportMistake(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
+  return {
+    name,
+    ...playing(how, frames),
+    tracks: parts.flatMap(part => tracksOf(part, frames)),
+    masks: Object.fromEntries(Object.entries(masks).map(([name, window]) => [name, maskOf(window, frames)])),
+  };
+}
+
+/** Up to the last frame that anything is told for. */
+export function framesTold(things: readonly Pick<At, 'how'>[], how: ClipOptions): number {
+  const { stops = [], ends = [], whole = [], through = [], scripts, moments, labels = {}, talk } = how;
+  const frames = [stops, ends, whole, through, Object.keys({ ...scripts, ...moments }), Object.values(labels)].flat();
+  const told = [talk?.to ?? 0, ...frames.map(Number)];
+  const until = (times: Times<unknown>) => entriesOf(times).map(({ until }) => until);
+  for (const { how } of things) {
+    if (how.on) told.push(...spans(how.on).map(([, last]) => last));
+    if (how.move) told.push(...until(how.move));
+    if (isTimes(how.show)) told.push(...until(how.show));
+  }
+  return Math.max(...told) + 1;
+}
+
+/** One for each symbol that is seen in the place of a thing. */
+function tracksOf([name, thing, way]: Part, frames: number): Track[] {
+  const { symbol, how } = thing;
+  const { mask, visible, tappable } = how;
+  const keys = way ?? keysOf(placeOf(thing.x, thing.y, thing.how), how.move);
+  return symbolsShown(symbol, how, frames).map(({ symbol, on, plays }, i) => ({
+    name: i ? `${name}_${symbol}` : name,
+    part: name,
+    symbol,
+    keys,
+    on,
+    plays,
+    mask,
+    visible,
+    tappable,
+    look: how,
+  }));
+}
+
+function maskOf(window: Window, frames: number): Mask {
+  const isMoving = typeof window === 'object' && window && 'path' in window;
+  const { path, x = 0, y = 0, move, whole } = (isMoving ? window : { path: window }) as MovingWindow;
+  return {
+    paths: runsOf(path, frames).map(({ value = null, first }) => ({ frame: first, path: value })),
+    keys: move && keysOf(placeOf(x, y, {}), move),
+    whole,
+  };
 }
 
 // Drawn things that are no pictures.

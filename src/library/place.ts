@@ -1,6 +1,6 @@
 /** Where a thing stands, how it moves, and what it shows: the words that all clips are written in. */
 import { HOME, type Place } from '../runtime/geometry.ts';
-import type { Key, Look, Play, Span } from '../runtime/timeline.ts';
+import type { Key, Look, Play, Track } from '../runtime/timeline.ts';
 import type { SymbolName } from './cast/index.ts';
 import { type PictureName, sizes } from './pictures.ts';
 
@@ -123,32 +123,16 @@ export function pops(grow: string, shrink: string, small: number, ease = 0): Pic
 }
 
 /** `'9-40'` or `'9'` as first and last frame. */
-export function span(text: string): Span {
+export function span(text: string): [first: number, last: number] {
   const [first = '0', last = first] = text.split('-');
   return [Number(first), Number(last)];
 }
 
-export const spans = (text: string): Span[] => text.trim().split(/\s+/).map(span);
+export const spans = (text: string) => text.trim().split(/\s+/).map(span);
 
 const asPair = (value: number | readonly [number, number]) => (typeof value === 'number' ? [value, value] : value);
 
-export function placeOf(x: number, y: number, how: Stand): Place {
-  const [scaleX = 1, scaleY = 1] = asPair(how.scale ?? 1);
-  const [skewX, skewY] = how.skew ?? [0, 0];
-  const turn = how.turn ?? 0;
-  return {
-    ...HOME,
-    x,
-    y,
-    scaleX,
-    scaleY,
-    skewX: skewX + turn,
-    skewY: skewY + turn + (how.mirror ? 180 : 0),
-    regX: how.pivot?.[0] ?? 0,
-    regY: how.pivot?.[1] ?? 0,
-    alpha: how.alpha ?? 1,
-  };
-}
+export const placeOf = (x: number, y: number, how: Stand): Place => applyMove({ ...HOME, x, y }, how);
 
 /** The place of one stop on the way of a thing that rests at `rest`. */
 export function applyMove(rest: Place, move: Move): Place {
@@ -186,48 +170,54 @@ export function keysOf(rest: Place, times?: Times<Move>): Key[] {
   for (const { frame, until, value } of entriesOf(times)) {
     if (!list.length && frame > 0) list.push({ frame: 0, ...rest });
     const place = applyMove(rest, value);
-    list.push({ frame, ...place, ...(frame > 0 && !value.jump && { glide: value.ease ?? 0 }) });
+    list.push({ frame, ...place, glide: frame > 0 && !value.jump ? (value.ease ?? 0) : undefined });
     if (until > frame) list.push({ frame: until, ...place });
   }
   return list;
 }
 
-export interface Shown {
-  symbol: SymbolName;
-  plays: Play[];
-  on: Span[] | undefined;
+/** Whether it is told by frames, not once for all. */
+export const isTimes = <T>(told: T | Times<T>): told is Times<T> =>
+  typeof told === 'object' && told !== null && Object.keys(told).every(frames => /^\d/.test(frames));
+
+/** What counts from which frame to which: what is told for some frames only goes before what has begun. */
+export function runsOf<T>(told: T | Times<T>, frames: number): { value?: T; first: number; last: number }[] {
+  if (!isTimes(told)) return [{ value: told, first: 0, last: frames - 1 }];
+  const entries = entriesOf(told);
+  const ranked = [false, true].flatMap(limited => entries.filter(entry => entry.limited === limited));
+  const runs: { entry?: (typeof entries)[0]; value?: T; first: number; last: number }[] = [];
+  for (let frame = 0; frame < frames; frame++) {
+    const entry = ranked.findLast(({ frame: first, until, limited }) => frame >= first && (frame <= until || !limited));
+    const run = runs.at(-1);
+    if (run && run.entry === entry) run.last = frame;
+    else runs.push({ entry, value: entry?.value, first: frame, last: frame });
+  }
+  return runs;
 }
 
-export const isTimes = (show?: Show | Times<Show>): show is Times<Show> =>
-  typeof show === 'object' && show !== null && !('mode' in show) && !('symbol' in show);
-
 /** What stands in one place over time: one entry for each symbol that is ever seen there. */
-export function symbolsShown(symbol: SymbolName, how: How, frames: number): Shown[] {
-  const limits = how.on === undefined ? undefined : spans(how.on);
-  if (how.show === undefined) return [{ symbol, plays: [], on: limits }];
-  const told = isTimes(how.show) ? entriesOf(how.show) : [{ frame: 0, until: 0, value: how.show, limited: false }];
-  const lasting = told.filter(({ limited }) => !limited);
-  const found = new Map<SymbolName, Shown>();
-  let before: { frame: number; value: Show | undefined } | undefined;
-  for (let frame = 0; frame < frames; frame++) {
-    const limited = told.findLast(entry => entry.limited && frame >= entry.frame && frame <= entry.until);
-    const now = limited ?? lasting.findLast(entry => frame >= entry.frame) ?? { frame: 0, value: undefined };
-    let { value } = now;
-    if (value === null || (limits && !limits.some(([first, last]) => frame >= first && frame <= last))) {
-      before = undefined;
-      continue;
-    }
-    let seenSymbol = symbol;
-    if (typeof value === 'object' && 'symbol' in value) ({ symbol: seenSymbol, show: value } = value);
-    const shown = found.get(seenSymbol) ?? { symbol: seenSymbol, plays: [], on: [] };
-    found.set(seenSymbol, shown);
-    const last = shown.on?.at(-1);
-    if (last?.[1] === frame - 1) shown.on?.splice(-1, 1, [last[0], frame]);
-    else shown.on?.push([frame, frame]);
-    if (now !== before || !shown.plays.length) shown.plays.push(playOf(value, frame));
-    before = now;
-  }
-  return [...found.values()];
+export function symbolsShown(
+  symbol: SymbolName,
+  { on, show }: How,
+  frames: number,
+): Pick<Track, 'symbol' | 'on' | 'plays'>[] {
+  const limits = on === undefined ? undefined : spans(on);
+  if (show === undefined) return [{ symbol, on: limits }];
+  const runs = runsOf(show, frames).flatMap(({ value, first, last }) => {
+    if (value === null) return [];
+    const seen = typeof value === 'object' && 'symbol' in value ? value : { symbol, show: value };
+    return (limits ?? [[first, last]])
+      .map(([from, until]) => ({ ...seen, first: Math.max(first, from), last: Math.min(last, until) }))
+      .filter(({ first, last }) => first <= last);
+  });
+  return [...new Set(runs.map(({ symbol }) => symbol))].map(symbol => {
+    const own = runs.filter(run => run.symbol === symbol);
+    return {
+      symbol,
+      on: own.map(({ first, last }) => [first, last]),
+      plays: own.map(({ first, show }) => playOf(show, first)),
+    };
+  });
 }
 
 function playOf(show: Show | undefined, frame: number): Play {

@@ -149,7 +149,7 @@ function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
     const dressed = but(thing, { ...(shows !== undefined && { show: shows }), ...(mask && { mask }) });
     return [part, dressed, wayOf(part, thing)] as const;
   });
-  return { ...definition(name, things, how, frames), figure: figure.of };
+  return { ...definition(name, things, { ...how, frames }), figure: figure.of };
 }
 
 const hasMoves = (way: readonly Key[]) =>

@@ -37,6 +37,6 @@ stateClip('Mc_NIstanding7', states, {
   at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
   over: { ninuhit: at('hit', -3.5, -71.6, { scale: [0.481, 0.585], pivot: [-0.1, -0.1] }) },
   under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) },
-  without: { ninuhit: ['blank'], shadow: ['comein', 'lookatboth', 'blank'] },
+  without: { shadow: ['comein', 'lookatboth'] },
   enter: hushing(states),
 });

@@ -121,6 +121,5 @@ stateClip(
   {
     at: { x: -31.3, y: 6.6, ...stands },
     over: { ghit: at('hit', 9.2, -57.3, { scale: [0.429, 0.561], pivot: [-0.1, 0.1] }) },
-    without: { ghit: ['blank'] },
   },
 );

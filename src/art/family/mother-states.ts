@@ -69,6 +69,6 @@ stateClip(
       // She has put it down when she greeted Ninu.
       bag: at(bag, BAG.x - 2.4, BAG.y),
     },
-    without: { mhit: ['blank'], shadow: ['comein', '#9', 'blank'], bag: ['comein', 'sayhi', '#9', 'blank'] },
+    without: { shadow: ['comein', '#9'], bag: ['comein', 'sayhi', '#9'] },
   },
 );

@@ -25,10 +25,10 @@ const KINDS = [
   [/sob/, hushesOthers.sobbing],
 ] as const;
 
-/** For states that tell their mood by name, `Exptensesheet` or `sobbing`; all others but nothing are calm. */
+/** For states that tell their mood by name, `Exptensesheet` or `sobbing`; all others but `blank` are calm. */
 export const hushing = (states: object) =>
   Object.fromEntries(
-    Object.entries(states).flatMap(([state, shown]) =>
-      shown ? [[state, KINDS.find(([name]) => name.test(state))?.[1] ?? hushesOthers.normal]] : [],
-    ),
+    Object.keys(states)
+      .filter(state => state !== 'blank')
+      .map(state => [state, KINDS.find(([name]) => name.test(state))?.[1] ?? hushesOthers.normal]),
   );

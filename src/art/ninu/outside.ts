@@ -35,7 +35,6 @@ const place = {
   at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
   over: { ninuhit: at('hit', -78.5, -93.6, { scale: [0.961, 1.194] }) },
   under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
-  without: { ninuhit: ['blank'], shadow: ['blank'] },
   enter: hushesOthers,
 } as const;
 
@@ -44,9 +43,4 @@ stateClip('Mc_Babystndstep5', { ...states, blank: null }, place);
 stateClip('Mc_Babystndstep5copy2', { ...states, laugh: 'Babystndstp5laughcopy2', blank: null }, place);
 
 /** One that never shows. */
-const never = ['#0', 'blank', '#9'] as const;
-stateClip(
-  'Mc_Babystndstep5copy',
-  { '#0': null, blank: null, ...states, '#9': null },
-  { ...place, without: { ninuhit: never, shadow: never } },
-);
+stateClip('Mc_Babystndstep5copy', { '#0': null, blank: null, ...states, '#9': null }, place);

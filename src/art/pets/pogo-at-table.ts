@@ -50,6 +50,5 @@ stateClip(
   {
     at: { x: -32.1, y: 13 },
     over: { pogohit: at('hit', -39.3, -12.8, { scale: [0.333, 0.228] }) },
-    without: { pogohit: ['blank', '#8'] },
   },
 );

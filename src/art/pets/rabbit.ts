@@ -81,7 +81,6 @@ pose('Mc_rabbit_sayno', rabbit, {
 });
 
 const hops = { scale: 1.249, mirror: true } as const;
-const standing = { scale: [1.072, 1.316], turn: -4 } as const;
 stateClip(
   'Mc_Rabbit2',
   {
@@ -93,7 +92,10 @@ stateClip(
     lookninu: 'Mc_rabbit_lookninu',
     comein: at('Mc_Rabbitjumplefttoright', -0.2, -5.7, hops),
     gocrib: at('Mc_Rabbitpickcrown', -0.2, -5.7, hops),
-    cribnormal: at('Mc_rabbit_normal', -17.7, -141.3, { scale: 0.815 }),
+    cribnormal: [
+      at('Mc_rabbit_normal', -17.7, -141.3, { scale: 0.815 }),
+      at('shadow1', -6.8, -78.3, { scale: [0.88, 1.07], turn: -4, as: 'shadow' }),
+    ],
     jump: 'Mc_rabbit_jump',
     nobanana: 'Mc_rabbit_saynothrow',
     noapple: 'Mc_rabbit_saynothrowcopy',
@@ -102,8 +104,7 @@ stateClip(
   },
   {
     over: { bunnyhit: at('hit', 2.2, -3, { scale: [0.412, 0.255], pivot: [-0.1, 0] }) },
-    under: { shadow: at('shadow1', 13.5, 77.3, standing) },
-    without: { bunnyhit: ['blank'], shadow: ['comein', 'gocrib', 'jump', 'blank'] },
-    elsewhere: { shadow: { cribnormal: { x: -6.8, y: -78.3, scale: [0.88, 1.07] } } },
+    under: { shadow: at('shadow1', 13.5, 77.3, { scale: [1.072, 1.316], turn: -4 }) },
+    without: { shadow: ['comein', 'gocrib', 'jump'] },
   },
 );

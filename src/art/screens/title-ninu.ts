@@ -11,7 +11,7 @@ stateClip(
     laugh: at('NI_Laughbookwelcome', -2.4, -55.5, { pivot: [0, -0.3], as: 'inbaby_1' }),
     '#2': null,
   },
-  { under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) }, without: { shadow: ['#2'] } },
+  { under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) } },
 );
 
 const rim = at('fbbb', 1.3, 157.7, { scale: 1.112 });

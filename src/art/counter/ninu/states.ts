@@ -33,7 +33,8 @@ const counter = {
   happy: 'NI_Laughcopy',
   'down look': 'NI_lookdown',
   lookwater: 'NI_Normalbaglookwater',
-  blank: null,
+  // Out of sight, she still takes taps.
+  blank: [],
 } as const;
 stateClip('Mc_NIstanding6step7', counter, {
   at: stands,
@@ -58,6 +59,5 @@ const fridge = {
 stateClip('Mc_Babystndstep6L', fridge, {
   at: { x: -12, y: -66 },
   over: { ninuhit: at('hit', -18.8, -27, { scale: [0.481, 0.846] }) },
-  without: { ninuhit: ['blank'] },
   enter: hushing(fridge),
 });

@@ -64,7 +64,6 @@ stateClip('Mc_NIstanding6', table, {
   at: stands,
   over: { ninuhit: at('hit', -3.5, -71.6, { scale: [0.481, 0.585] }) },
   under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) },
-  without: { ninuhit: ['blank'], shadow: ['blank'] },
   enter: hushing(table),
 });
 
@@ -91,7 +90,8 @@ const oven = {
   Expsobbingbakesheet: known('inbaby3', 'Babystndstpsobbinhbreadslice'),
   dropfoodsheet: known('dropfoodsheetbaby', 'Babystndstpdropbreadslice'),
   wait: 'Babystndstpnormal6copy',
-  blank: null,
+  // Out of sight, she still takes taps.
+  blank: [],
   Exptensebakesheetwm: 'Babystndstptensesheetcopy2',
   Expsobbingbakesheetwm: 'Babystndstpsobbingsheetcopy2',
   Exptensebakesheetff: 'Babystndstptensesheetcopy3',

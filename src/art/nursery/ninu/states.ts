@@ -2,7 +2,8 @@
 import { at, stateClip } from '../../../library/clips.ts';
 import { hushesOthers, hushing } from '../../ninu/hush.ts';
 
-const onHerHand = { x: -116, y: -11.5, scale: [0.429, 0.3] } as const;
+/** Pogo is what is tapped when she waits with him. */
+const onHerHand = at('hit', -116, -11.5, { scale: [0.429, 0.3], as: 'ninuhit' });
 
 const onTheFloor = {
   normal: 'bodyBabynormal',
@@ -15,8 +16,8 @@ const onTheFloor = {
   askbunny: 'bodyBabyd1',
   'You both': 'bodyBabyd1copy',
   lookbunny: 'bodyBabynormallookbunny',
-  normalparrot: 'bodyBabynormalwithparrotcopy',
-  tenseparrot: 'bodyBabynormalwithparrot',
+  normalparrot: [onHerHand, 'bodyBabynormalwithparrotcopy'],
+  tenseparrot: [onHerHand, 'bodyBabynormalwithparrot'],
   think: 'bodyBabythinka',
   handahed: 'bodyBabynormal_wid_Pogo_Look_at',
   singsong: 'bodyBabynormal_wid_Pogo',
@@ -36,9 +37,6 @@ stateClip('Mc_Babystanding_Step4', onTheFloor, {
   at: { x: -2.4, y: -55.5, pivot: [0, -0.3] },
   over: { ninuhit: at('hit', -3.4, -18.7, { scale: [0.429, 0.716] }) },
   under: { shadow: at('hsssss', -1.2, 180.4, { scale: [1, 1.34] }) },
-  without: { ninuhit: ['blank'], shadow: ['blank'] },
-  // Pogo is what is tapped when she waits with him.
-  elsewhere: { ninuhit: { normalparrot: onHerHand, tenseparrot: onHerHand } },
   enter: hushing(onTheFloor),
 });
 
@@ -65,7 +63,6 @@ stateClip(
     at: { x: -2.4, y: -55.2 },
     over: { ninuhit: at('hit', -7.3, -22.9, { scale: [0.481, 0.794] }) },
     under: { shadow: at('shadow1', -17.4, 179, { scale: [0.878, 1.203] }) },
-    without: { ninuhit: ['blank'], shadow: ['blank'] },
     enter: hushesOthers,
   },
 );

@@ -24,7 +24,6 @@ stateClip(
     at: place,
     over: { ninuhit: at('hit', -77.2, -105.6, { scale: [0.894, 1.157], pivot: [-0.1, -0.1] }) },
     under: { shadow },
-    without: { ninuhit: ['blank'], shadow: ['blank'] },
   },
 );
 
@@ -68,12 +67,12 @@ const acts = {
 
 stateClip(
   'Mc_NIstanding5',
-  { normal: 'NI_Normalbagcopy', 'normal*': 'NI_Normalbagcopy', ...feels, ...acts, blank: null },
+  { '#0': 'NI_Normalbagcopy', normal: 'NI_Normalbagcopy', ...feels, ...acts, blank: null },
   {
     at: place,
     over: { ninuhit: at('hit', -0.3, -18.9, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] }) },
     under: { shadow },
-    without: { ninuhit: ['blank'], shadow: ['Expnormalbag', 'Exptensebag', 'Expsobbingbag', 'lookdown', 'blank'] },
+    without: { shadow: ['Expnormalbag', 'Exptensebag', 'Expsobbingbag', 'lookdown'] },
     enter: { '#0': hushesOthers.normal, ...hushing({ normal: 'NI_Normalbagcopy', ...feels, ...acts }) },
   },
 );

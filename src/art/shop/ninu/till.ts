@@ -41,7 +41,8 @@ pose('Babystndstp5cardremove', turned, atTill, {
   end: true,
 });
 
-const offered = { x: -112.9, y: -25.2, scale: [0.29, 0.17] } as const;
+/** While she holds her card out, it is the card that takes the tap. */
+const offered = at('hit', -112.9, -25.2, { scale: [0.29, 0.17], pivot: [-0.1, -0.1], as: 'ninuhit' });
 stateClip(
   'Mc_Babystndstep5R',
   {
@@ -53,17 +54,14 @@ stateClip(
     sobbing: 'Babystndstp5sobR',
     clap: 'Babystndstp5clapR',
     removecard: 'Babystndstp5cardremove',
-    Expnormalcard: 'Babystndstp5normalRcard',
-    Exptensecard: 'Babystndstp5normalRcardtense',
-    Expsobbingcard: 'Babystndstp5sobbingcard',
+    Expnormalcard: [offered, 'Babystndstp5normalRcard'],
+    Exptensecard: [offered, 'Babystndstp5normalRcardtense'],
+    Expsobbingcard: [offered, 'Babystndstp5sobbingcard'],
     blank: null,
   },
   {
     at: { x: -2.4, y: -55.2 },
     over: { ninuhit: at('hit', -8.5, -25.6, { scale: [0.481, 0.785], pivot: [-0.1, -0.1] }) },
     under: { shadow: at('gshadow', -12.3, 181, { scale: [1.091, 1.483] }) },
-    without: { ninuhit: ['blank'], shadow: ['blank'] },
-    // While she holds her card out, it is the card that takes the tap.
-    elsewhere: { ninuhit: { Expnormalcard: offered, Exptensecard: offered, Expsobbingcard: offered } },
   },
 );
