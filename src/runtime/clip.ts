@@ -177,7 +177,6 @@ export class Clip extends Thing {
 
   /** Tells it and all that was on stage in it that they have left. */
   runLeaveScripts(): void {
-    if (isStatic(this.definition)) return;
     for (const child of this.parts ?? []) if (child.onStage && child instanceof Clip) child.runLeaveScripts();
     if (this.mode === 'independent') this.definition.onLeave?.(this);
   }
@@ -203,7 +202,6 @@ export class Clip extends Thing {
     for (let i = 0; i < children.length; i++) {
       const child = children[i];
       if (!child?.onStage || !(child instanceof Clip) || child.#lastTick === tick || child.mode === 'still') continue;
-      if (!child.entering && isStatic(child.definition) && !child.hasListeners && !child.transition) continue;
       child.advance(tick);
       if (stageChanges !== changesBefore) {
         // A script changed the stage: stop when this clip is gone, and let newcomers begin in this tick.
@@ -273,21 +271,6 @@ export class Stage extends Clip {
 
 const makers = new Map<string, () => Thing>();
 const definitions = new Map<string, () => Definition>();
-const staticDefinitions = new Map<Definition, boolean>();
-
-/** Nothing in it ever moves or runs a script: it needs no ticks. */
-function isStatic(definition: Definition): boolean {
-  const known = staticDefinitions.get(definition);
-  if (known !== undefined) return known;
-  const { frames, scripts, onLeave, tracks } = definition;
-  const isStaticSymbol = (symbol: string) => {
-    const inner = definitions.get(symbol)?.();
-    return !inner || isStatic(inner);
-  };
-  const result = frames <= 1 && !scripts && !onLeave && tracks.every(({ symbol }) => isStaticSymbol(symbol));
-  staticDefinitions.set(definition, result);
-  return result;
-}
 
 export function register(name: string, make: () => Thing): void {
   if (makers.has(name)) throw new Error(`There are two symbols named ${name}`);
