@@ -1,5 +1,7 @@
 /** For `npm run story`: a calm child plays from the title to the next day's, and what she sees and hears is written down. */
 import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { parentPort } from 'node:worker_threads';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { cast } from '../src/library/cast/index.ts';
 import { Clip } from '../src/runtime/clip.ts';
@@ -7,6 +9,8 @@ import { displayList } from '../src/runtime/display-list.ts';
 import { play } from '../test/child.ts';
 import { game, loops, openGame, said, wait } from '../test/playground.ts';
 import { dice } from '../test/simulation.ts';
+import { fileOf } from './pictures.ts';
+import { root } from './svg.ts';
 
 export interface Scene {
   name: string;
@@ -14,12 +18,14 @@ export interface Scene {
   told: string[];
   /** For each tick a sum of all that is drawn. */
   looks: string[];
+  /** Of each picture that is seen a sum of its file. */
+  pictures: Record<string, string>;
 }
 
 /** Nobody needs longer for a scene, in ticks. */
 const PATIENCE = 24 * 60 * 8;
 
-export function tellDay(): Scene[] {
+function tellDay(): Scene[] {
   openGame();
   const day: Scene[] = [];
   do day.push(tellScene(game.currentScreen as Clip));
@@ -29,7 +35,7 @@ export function tellDay(): Scene[] {
 
 /** Until another is there. */
 function tellScene(screen: Clip): Scene {
-  const scene: Scene = { name: screen.definition.name, told: [], looks: [] };
+  const scene: Scene = { name: screen.definition.name, told: [], looks: [], pictures: {} };
   const say = (text: string) => scene.told.push(`${scene.looks.length + 1} ${text}`);
   const child = play(game, pointer);
   let before = new Map<string, string>();
@@ -44,7 +50,7 @@ function tellScene(screen: Clip): Scene {
     for (const [who, state] of now) if (before.get(who) !== state) say(`${who} ${state}`);
     for (const who of before.keys()) if (!now.has(who)) say(`${who} goes`);
     before = now;
-    scene.looks.push(sumOfLook());
+    scene.looks.push(sumOfLook(scene.pictures));
   }
   return scene;
 }
@@ -61,10 +67,15 @@ function* look(clip: Clip, path = ''): Generator<readonly [who: string, state: s
   }
 }
 
-function sumOfLook(): string {
+function sumOfLook(pictures: Scene['pictures']): string {
+  const painted = (id: string) => (pictures[id] ??= sumOf(readFileSync(`${root}www/${fileOf(id)}`)));
   const drawn = JSON.stringify(displayList(exportRoot, 1, 1, {}), (key, value) => {
-    if (key === 'thing') return value.id ?? value.drawings ?? value.definition.name;
+    if (key === 'thing') return value.id ? painted(value.id) : (value.drawings ?? value.definition.name);
     return typeof value === 'number' ? Math.round(100 * value) / 100 : value;
   });
-  return createHash('sha1').update(drawn).digest('hex').slice(0, 8);
+  return sumOf(drawn);
 }
+
+const sumOf = (data: string | Buffer) => createHash('sha1').update(data).digest('hex').slice(0, 8);
+
+parentPort?.postMessage(tellDay());

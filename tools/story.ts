@@ -2,11 +2,14 @@
  * What a calm child's day tells, tick by tick: who is in which state, what is heard, what comes and goes.
  *
  *   npm run story             all of it
- *   npm run story -- HEAD     scene by scene, whether it differs from a commit's, and the first lines that do
+ *   npm run story -- HEAD     scene by scene, whether it differs from a commit's, the first lines that do, and which
+ *                             of its pictures are painted anew
  */
-import { execFileSync, fork } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { cpSync, mkdirSync, rmSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { pathToFileURL } from 'node:url';
+import { Worker } from 'node:worker_threads';
 import { commandLine, refuse } from './command-line.ts';
 import type { Scene } from './day.ts';
 import { buildPictures } from './pictures.ts';
@@ -18,46 +21,51 @@ const LINES = 5;
 const [commit] = commandLine({}).words;
 // The game can be read when its pictures have been measured.
 await buildPictures();
-const before = commit && (await dayOf(commit));
-const { tellDay } = await import('./day.ts');
-const day = tellDay();
-if (process.send) process.send(day);
-else if (before) compare(before, day);
+const before = commit && dayIn(await checkOut(commit));
+const day = await dayIn(root);
+if (before) compare(await before, day);
 else for (const { name, told } of day) console.log(`\n${name}\n${told.join('\n')}`);
 
-/** This very command tells it, in a folder with all that the commit holds. */
-async function dayOf(commit: string): Promise<Scene[]> {
-  const folder = `${root}out/story/`;
-  const clear = () => rmSync(folder, { recursive: true, force: true });
-  clear();
-  mkdirSync(folder, { recursive: true });
-  process.once('exit', clear).once('SIGINT', () => process.exit(1));
-  try {
-    // With an index of its own: the project's stays as it is.
-    const env = { ...process.env, GIT_INDEX_FILE: `${folder}.index` };
-    execFileSync('git', ['--work-tree=.', 'checkout', commit, '--', '.'], { cwd: folder, env, stdio: 'pipe' });
-  } catch {
-    refuse(`Git knows no commit ${commit}`);
-  }
+/** All that the commit holds, built in a folder of its own, which goes however this ends. */
+async function checkOut(commit: string): Promise<string> {
+  mkdirSync(`${root}out`, { recursive: true });
+  const folder = `${mkdtempSync(`${root}out/story-`)}/`;
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+  // With an index of its own: the project's stays as it is.
+  const env = { ...process.env, GIT_INDEX_FILE: `${folder}.index` };
+  const git = (...args: string[]) => {
+    const { error, status } = spawnSync('git', args, { cwd: root, env, stdio: 'inherit' });
+    if (error) refuse(`Git doesn't start: ${error.message}`);
+    if (status !== 0) process.exit(1);
+  };
+  git('read-tree', `${commit}:./`);
+  git(`--work-tree=${folder}`, 'checkout-index', '--all');
   // Only pictures that differ are drawn anew.
-  for (const known of ['.cache', 'www/images', 'tools/story.ts', 'tools/day.ts']) {
-    cpSync(root + known, folder + known, { recursive: true });
-  }
-  const teller = fork(`${folder}tools/story.ts`, { cwd: folder });
-  const [day] = await once(teller, 'message');
-  await once(teller, 'exit');
+  for (const known of ['.cache', 'www', 'tools/day.ts']) cpSync(root + known, folder + known, { recursive: true });
+  await (await import(`${pathToFileURL(folder)}tools/pictures.ts`)).buildPictures();
+  return folder;
+}
+
+/** Told by a thread of its own, which ends with this one. */
+async function dayIn(folder: string): Promise<Scene[]> {
+  // A thread has to ask for tsx itself.
+  const teller = `import('tsx/esm/api').then(tsx => (tsx.register(), import("${pathToFileURL(folder)}tools/day.ts")))`;
+  const [day] = await once(new Worker(teller, { eval: true }), 'message');
   return day;
 }
 
 function compare(before: readonly Scene[], now: readonly Scene[]): void {
-  for (const [i, { name, told, looks }] of now.entries()) {
-    const old = before[i] ?? { told: [], looks: [] };
+  for (const [i, { name, told, looks, pictures }] of now.entries()) {
+    const old: Scene = before[i] ?? { name, told: [], looks: [], pictures: {} };
     const [line, tick] = [partAt(old.told, told), partAt(old.looks, looks)];
     if (line >= 0) {
       console.log(`${name} differs:`);
       for (const gone of old.told.slice(line, line + LINES)) console.log(`  - ${gone}`);
       for (const come of told.slice(line, line + LINES)) console.log(`  + ${come}`);
     } else console.log(`${name} is the same${tick < 0 ? '' : `, but looks different from tick ${tick + 1} on`}`);
+    const anew = Object.keys(pictures).filter(id => old.pictures[id] && old.pictures[id] !== pictures[id]);
+    if (anew.length) console.log(`  painted anew: ${anew.join(', ')}`);
   }
 }
 
