@@ -141,41 +141,10 @@ function afterNice(): void {
   afterHurray();
 }
 
-/** The view begins to close: behind it Ninu stands at her own trolley again, with all that she has bought. */
-const zoomOut = (done: Section['done']) => () => {
-  game[done] = true;
-  game.currentTrolly = level2.find('trolly') ?? null;
-  setItemVisibility();
-  level2.send('frontninu', 'normal');
-  level2.show('trolly');
-  level2.show('bag_1');
-};
-
 /** She wishes for what stands on another shelf. */
 export function nextSection(): void {
   getOrder();
   setHintPos(360, 215);
-}
-
-/** The view has closed. */
-function comesBack(): void {
-  game.currentBaby = level2.find('frontninu') ?? null;
-  game.responseTime = 0;
-}
-
-/** Three shelves in any order: then there was something else. */
-function afterShelf(): void {
-  comesBack();
-  if (++game.totalToyCount < 3) return nextSection();
-  level2.send('frontninu', 'think');
-  showHintAtOnce('h_fruitthink');
-}
-
-/** All has been bought. */
-function afterFruit(): void {
-  comesBack();
-  play('LaughSound', 'laughSND');
-  level2.send('frontninu', 'laugh');
 }
 
 /** What she says when something isn't on the list; the next miss gets the next answer. */
@@ -201,6 +170,28 @@ export const shops: After<'level2'> = {
       const page = openSection()?.page;
       if (page) level2.send('chklist.inchk', page);
     },
+    /** Behind it Ninu stands at her own trolley again, with all that she has bought. */
+    'goback begins'() {
+      const section = openSection();
+      if (section) game[section.done] = true;
+      game.currentTrolly = level2.find('trolly') ?? null;
+      setItemVisibility();
+      level2.send('frontninu', 'normal');
+      level2.show('trolly');
+      level2.show('bag_1');
+    },
+    /** It has closed. Three shelves in any order, then there was something else: fruit. With that all has been bought. */
+    goback() {
+      game.currentBaby = level2.find('frontninu') ?? null;
+      game.responseTime = 0;
+      if (openSection()?.name === 'fruitsec') {
+        play('LaughSound', 'laughSND');
+        return level2.send('frontninu', 'laugh');
+      }
+      if (++game.totalToyCount < 3) return nextSection();
+      level2.send('frontninu', 'think');
+      showHintAtOnce('h_fruitthink');
+    },
   }),
   'chklist end'() {
     if (openSection()?.name === 'dairysec') game.openDoor = true;
@@ -218,14 +209,6 @@ export const shops: After<'level2'> = {
   'zoomninu clap': afterHurray,
   'zoomninu nice': afterNice,
   'chklist goback': closeView,
-  'inZoomdairy goback begins': zoomOut('dairyDone'),
-  'inZoomdairy goback': afterShelf,
-  'inZoomutensil goback begins': zoomOut('utensilDone'),
-  'inZoomutensil goback': afterShelf,
-  'inZoomother goback begins': zoomOut('foodDone'),
-  'inZoomother goback': afterShelf,
-  'inZoomvegetables goback begins': zoomOut('fruitDone'),
-  'inZoomvegetables goback': afterFruit,
 
   'frontninu think'() {
     level2.hide('hint');
