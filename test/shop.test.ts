@@ -209,6 +209,29 @@ test('Ninu goes to the till with her trolley', () => {
   for (const [good] of rows) assert(eyes().sees(`trolly.tr_${good}`), good);
 });
 
+test('a door leads on as the arrow does that points to it, and only while that is there', () => {
+  const place = () => game.currentStep?.currentFrame;
+  for (const [arrow, door, from] of [
+    ['btnIcon', { x: 580, y: 380 }, 0],
+    ['btnOut', { x: 760, y: 290 }, 30],
+  ] as const) {
+    assert(child(300, () => place() === from));
+    tap(door);
+    assert.equal(place(), from, arrow);
+    assert(child(60, () => eyes().sees(arrow)));
+    // The car drives off.
+    wait(30);
+    if (arrow === 'btnOut') {
+      // It stands before the door.
+      tap({ x: 630, y: 285 });
+      assert(game.currentStep?.find('countertrolly')?.lift && place() === from);
+    }
+    tap(door);
+    assert.notEqual(place(), from, arrow);
+    assert(!eyes().sees(arrow));
+  }
+});
+
 test('the fruit stall opens from its awning down to the floor', () => {
   for (const at of [
     { x: 430, y: 98 },

@@ -1,14 +1,28 @@
 /** What shows the way through the shop: three breathing arrows, and the hand. */
-import { at, clip, holder } from '../../library/clips.ts';
+import { at, box, clip, drawing, holder, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
+import type { Stand } from '../../library/place.ts';
 import { words } from '../../library/words.ts';
 import { hand } from '../guides/hands.ts';
 
-/** It hangs upside down here, and is turned over where it stands. */
-function arrow(name: ClipName, sign: ClipName, says: string, size: number, [high, home]: readonly [number, number]) {
+interface Arrow {
+  says: string;
+  size: number;
+  /** On these frames it is largest, and as before again. */
+  breath: readonly [high: number, home: number];
+  /** The sign hangs upside down, and is turned over where it stands. */
+  stands: Stand;
+  /** The door that it points to, from its own middle: while the arrow is there, a tap on the door is one on the arrow. */
+  door?: string;
+}
+
+function arrow(name: ClipName, sign: ClipName, { says, size, breath: [high, home], stands, door }: Arrow) {
   clip(
     name,
-    { arrow: at(sign, 0, 0, { move: { [high]: { scale: 1.12 }, [home]: {} } }) },
+    {
+      arrow: at(sign, 0, 0, { ...stands, move: { [high]: { grow: 1.12 }, [home]: {} } }),
+      ...(door && { door: drawing(0, 0, { path: door, fill: unseen }) }),
+    },
     {
       frames: home + 1,
       scripts: {
@@ -26,9 +40,23 @@ function arrow(name: ClipName, sign: ClipName, says: string, size: number, [high
     at('_246', -52, -31, { scale: 0.51 }),
   );
 }
-arrow('bathroombtncopy', 'batharrowcopy', 'Go Inside', 16.5, [14, 30]);
-arrow('bathroombtncopy2', 'batharrowcopy2', 'Go To Counter', 13.5, [9, 18]);
-arrow('bathroombtncopy3', 'batharrowcopy3', 'Go Outside', 15.5, [9, 18]);
+arrow('bathroombtncopy', 'batharrowcopy', {
+  says: 'Go Inside',
+  size: 16.5,
+  breath: [14, 30],
+  stands: { scale: 0.634, skew: [-152, 28] },
+  door: box(30, -122, 120, 200),
+});
+const overhead: Stand = { scale: 0.64, skew: [177.3, -2.7] };
+arrow('bathroombtncopy2', 'batharrowcopy2', { says: 'Go To Counter', size: 13.5, breath: [9, 18], stands: overhead });
+arrow('bathroombtncopy3', 'batharrowcopy3', {
+  says: 'Go Outside',
+  size: 15.5,
+  breath: [9, 18],
+  stands: overhead,
+  // Not where the trolley stands before it
+  door: box(-10, -47, 204, 154) + box(98, 107, 96, 72),
+});
 
 hand(
   'Step1hand',

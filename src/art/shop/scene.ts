@@ -83,8 +83,8 @@ clip(
       outninu: homeNinu,
       granny5: homeGranny,
     }),
-    btnCounter: at('bathroombtncopy2', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '15-19' }),
-    btnOut: at('bathroombtncopy3', 606.1, 133.1, { scale: 0.64, skew: [177.3, -2.7], on: '30-34' }),
+    btnCounter: at('bathroombtncopy2', 606.1, 133.1, { on: '15-19' }),
+    btnOut: at('bathroombtncopy3', 606.1, 133.1, { on: '30-34' }),
 
     // Through the circles
     ...inside('out', {
@@ -134,7 +134,7 @@ clip(
     granny2: but(shopGranny, { on: '15' }),
     ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
     car: at('carin', 609.5, 365.5, { scale: 0.878, on: '0-14' }),
-    btnIcon: at('bathroombtncopy', 448.3, 319.6, { scale: 0.634, skew: [-152, 28], on: '0-4' }),
+    btnIcon: at('bathroombtncopy', 448.3, 319.6, { on: '0-4' }),
     ...on('0-14', {
       outninu1: at('Mc_Babystndstep5copy2', 197, 378.6, { scale: 0.344, mirror: true }),
       ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),
