@@ -232,6 +232,25 @@ test('a door leads on as the arrow does that points to it, and only while that i
   }
 });
 
+test('whoever taps another shelf than is wished for sees Ninu hop, with what she thinks of, from the book to the till', () => {
+  const SHELVES = { hitutensil: 90, hitdairy: 200, hitfruit: 355, hitfood: 545 };
+  for (const [moment, hops, wished] of [
+    [() => isAsked(['h_book']), ['ninu2', 'hint']],
+    [() => isAsked(['h_askfront']), ['ninu2', 'hint']],
+    [() => isAsked(['h_dairysec']), ['frontninu', 'hint'], 'hitdairy'],
+    [() => isAsked(['h_fruitsec']), ['frontninu', 'hint'], 'hitfruit'],
+    [() => eyes().sees('btnCounter'), ['frontninu']],
+  ] as const) {
+    assert(child(300, moment));
+    for (const [shelf, x] of Object.entries(SHELVES)) {
+      if (shelf === wished) continue;
+      tap({ x, y: 115 });
+      for (const name of hops) assert(game.currentStep?.find(name)?.lift, `${name}: ${shelf} after ${said.at(-1)}`);
+      wait(20);
+    }
+  }
+});
+
 test('the fruit stall opens from its awning down to the floor', () => {
   for (const at of [
     { x: 430, y: 98 },

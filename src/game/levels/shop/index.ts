@@ -43,6 +43,8 @@ const hopOutside = hopping(
   { outtrolly: 5 },
   'outninu',
   'granny5',
+  // Who taps another shelf than she wishes for: Ninu hops, with what she thinks of.
+  { hitutensil: 10, hitdairy: 10, hitfood: 10, hitfruit: 10, ninu2: 10, frontninu: 10, hint: 10 },
 );
 
 export const shop: Level<'level2'> = {
