@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { carried } from '../src/game/carry.ts';
 import { isAsked } from '../src/game/hints.ts';
-import { inView, openView } from '../src/game/levels/shop/views.ts';
+import { wares } from '../src/game/levels/shop/shelves.ts';
+import { inView, openView, VIEWS } from '../src/game/levels/shop/views.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { displayList, sizeRatio } from '../src/runtime/display-list.ts';
@@ -135,6 +136,33 @@ test('all that is seen of the trolley takes goods, however full it is, before ea
   });
   assert.equal(outside.size, 4);
   for (const [view, share] of outside) assert(share < 0.02, `shelf ${view}: ${share}`);
+});
+
+test('at each shelf a good may also be given to Ninu or laid on its picture, and put back right beside her', () => {
+  openLevel(2);
+  const eyes = () => new Eyes(game.currentStep as Clip);
+  const list = () => eyes().state('chklist');
+  const isWare = (point: Point) =>
+    [...wares.values()].some(path => covers(game.currentStep?.find(path) as Clip, point));
+  for (let shelf = 0; shelf < 4; shelf++) {
+    assert(child(200, () => list() === 'end' && holds('Dobject')()));
+    const view = `zoomScreen.${VIEWS[openView() - 1]}`;
+    const face = eyes().at([`${view}.zoomninu`, 0, -130]) as Point;
+    const beside = grid
+      .filter(({ y }) => y < 230)
+      .sort((a, b) => a.x - b.x)
+      .find(isWare) as Point;
+    for (const place of [face, { x: 620, y: 250 }]) {
+      const good = carried()?.replace('drag_', '');
+      wait(12);
+      drags(pointer.position, beside);
+      assert(carried(), `${good} beside her`);
+      drags(beside, place);
+      assert(!carried() && eyes().sees(`${view}.zoomtrolly.tr_${good}`), `${good} at ${place.x}`);
+      child(20, () => holds('Dobject')() || list() !== 'end');
+    }
+    assert(child(60, () => list() !== 'end'));
+  }
 });
 
 test('what is taken is seen on the finger at once, as large as it lay in the panel or on a dish', () => {

@@ -77,6 +77,6 @@ export function findTapped(stage: Clip, point: Point): Thing | undefined {
  * don't matter; hidden parts of it don't count, nor do fainter ones than told.
  */
 export function covers(thing: Thing, point: Point, faintest = FAINTEST): boolean {
-  const local = thing.onStage ? unapply(thing.stageMatrix, point) : undefined;
+  const local = thing.connected ? unapply(thing.stageMatrix, point) : undefined;
   return !!local && !!topmostAt(thing, local, FAINTEST / faintest, false);
 }

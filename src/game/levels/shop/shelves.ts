@@ -14,7 +14,7 @@ import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { exportRoot, pointer } from '../../stage.ts';
 import { allBought, isInTrolley, lookInTrolley, nameIt, openSection, putInTrolley, sections } from './sections.ts';
-import { inView } from './views.ts';
+import { inView, VIEWS } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
@@ -132,6 +132,13 @@ export function missed(beside: boolean): void {
   if (!beside || meansAnother()) fliesHome();
 }
 
+/** Whoever gives a good to Ninu, or lays it on its picture, means the trolley, too. */
+const TROLLEY = [
+  'zoomtrollyhit2',
+  'chklist',
+  ...VIEWS.map(view => `zoomScreen.${view}.zoomninu.ninuhit` as const),
+] as const;
+
 export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
     ...sections.map(
@@ -173,7 +180,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     ...listed.map(
       (good): Drop<'level2'> => ({
         carries: `drag_${good}`,
-        onto: 'zoomtrollyhit2',
+        onto: TROLLEY,
         when: () => level2.state('chklist') === 'end' && !isInTrolley(good),
         does: () => buy(good),
       }),
@@ -181,7 +188,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     // What else is dragged into the trolley doesn't stay there.
     {
       carries: [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'],
-      onto: 'zoomtrollyhit2',
+      onto: TROLLEY,
       does: fliesHome,
     },
   ],
