@@ -203,7 +203,12 @@ test('once the child has done what Ninu waits for, she sobs no more, nor while s
   assert.equal(eyes().state('frontninu'), 'normal');
 });
 
-test('Ninu goes to the till with her trolley', () => {
+test('Ninu may also be put down behind her trolley, and goes to the till with it', () => {
+  assert(child(120, () => isAsked(['h_askfront'])));
+  tapOn('ninu2');
+  wait(30);
+  tap({ x: 235, y: 240 });
+  assert.equal(game.dragObject, null);
   assert(child(300, () => game.currentStep?.currentFrame === 20));
   assert(eyes().sees('ninu1') && eyes().sees('trolly'));
   for (const [good] of rows) assert(eyes().sees(`trolly.tr_${good}`), good);

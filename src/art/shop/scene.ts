@@ -66,7 +66,8 @@ clip(
       hitfood: zone(455.2, 96.3, 562.1, 304, 'hitcopy3'),
       hitdairy: zone(140.8, 74, 258.5, 328, 'hitcopy4'),
       hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),
-      dropfrontninu: zone(143.2, 294.3, 297.1, 448, 'hitcopy7'),
+      // Also the floor behind the trolley
+      dropfrontninu: zone(143.2, 234.3, 297.1, 508, 'hitcopy7'),
       // With its handle and the heap of goods in it, also where it stands further left
       zoomtrollyhit2: zone(30, 236, 208.6, 467, 'hitcopy8'),
       droppetfoodninu: zone(503.2, 198.3, 603.1, 352, 'hitcopy11'),
