@@ -128,7 +128,10 @@ test('what Ninu wishes for may also be given to her, or go where she works, and 
     assert(child(200, () => wishes().at(-1) === wish && game.dragObject !== null));
     typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
+    // From wherever she was let go she walks to her own place.
+    if (place === wall) assert(level3.thing('ninu1')?.x !== 350.1);
   }
+  assert.equal(level3.thing('ninu1')?.x, 350.1);
 });
 
 test('who wipes through the dish and over a slice, and on, has been there, but not who only hovers, or passes Ninu', () => {
