@@ -21,6 +21,12 @@ const EYES = "import { nextTouch } from './child.ts'; window.nextTouch = nextTou
 /** For a machine with much else to do, in milliseconds. */
 const PATIENCE = 180_000;
 const PHONE = { width: 740, height: 360 };
+const TABLET = {
+  viewport: PHONE,
+  hasTouch: true,
+  isMobile: true,
+  userAgent: 'Mozilla/5.0 (Linux; Android 9; Tablet)',
+};
 
 let browser: Browser;
 let server: Awaited<ReturnType<typeof serve>>;
@@ -149,19 +155,16 @@ async function colourAt(page: Page, { x, y }: Point): Promise<number[]> {
 
 test('on a phone the game loads, and a child taps her way through the nursery', async () => {
   const problems: string[] = [];
-  const page = await open(
-    { viewport: PHONE, hasTouch: true, isMobile: true, userAgent: 'Mozilla/5.0 (Linux; Android 9; Tablet)' },
-    async page => {
-      page.on('pageerror', error => problems.push(String(error)));
-      page.on('response', response => {
-        const { pathname, search } = new URL(response.url());
-        if (!response.ok()) problems.push(`${response.status()} ${pathname}`);
-        if (pathname !== '/' && !search) problems.push(`kept by the browser after an update: ${pathname}`);
-      });
-      page.on('requestfailed', request => problems.push(`no answer: ${request.url()}`));
-      await page.addInitScript(forget);
-    },
-  );
+  const page = await open(TABLET, async page => {
+    page.on('pageerror', error => problems.push(String(error)));
+    page.on('response', response => {
+      const { pathname, search } = new URL(response.url());
+      if (!response.ok()) problems.push(`${response.status()} ${pathname}`);
+      if (pathname !== '/' && !search) problems.push(`kept by the browser after an update: ${pathname}`);
+    });
+    page.on('requestfailed', request => problems.push(`no answer: ${request.url()}`));
+    await page.addInitScript(forget);
+  });
   assert.equal(await page.textContent('#progress_count'), '100%');
   assert(await page.evaluate(() => document.querySelector<HTMLImageElement>('#blackpatch img')?.naturalWidth));
 
@@ -190,6 +193,30 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
   const pad = await page.context().newCDPSession(page);
   await pad.send('Input.synthesizePinchGesture', { x: 300, y: 200, scaleFactor: 2, gestureSourceType: 'mouse' });
   assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
+});
+
+test('a device too slow for its fine screen soon draws fewer pixels, and goes on so; held upright it draws nothing', async () => {
+  const page = await open({ ...TABLET, deviceScaleFactor: 1.5 });
+  const draw = async (pictures: number, every = 100) => {
+    for (let i = 0; i < pictures; i++) await page.clock.fastForward(every);
+  };
+  const turnAndBack = async (meanwhile = 0) => {
+    await turn(page, { width: PHONE.height, height: PHONE.width });
+    await draw(meanwhile);
+    await turn(page, PHONE);
+  };
+  const width = () => page.evaluate(() => document.querySelector('canvas')?.width);
+
+  // The tablet sleeps for an hour.
+  await draw(1, 3_600_000);
+  await draw(60);
+  await turnAndBack(120);
+  await draw(60);
+  assert.equal(await width(), 1.5 * PHONE.width);
+  await draw(60);
+  assert.equal(await width(), PHONE.width);
+  await turnAndBack();
+  assert.equal(await width(), PHONE.width);
 });
 
 test('the first tap is heard, but none comes late; a tune goes on until the next begins', async () => {

@@ -67,22 +67,32 @@ async function open(browser: Browser, port: number, script: string, device: Brow
   return page;
 }
 
-/** Pictures a second in each level, drawn as the game does, and with everything drawn anew. */
-async function paces(page: Page, slower: number): Promise<[changes: number, everything: number][]> {
+/** Pictures a second in a level. */
+interface Pace {
+  /** Drawn as the game does. */
+  fine: number;
+  /** As it does after some seconds where that is too slow. */
+  coarse: number;
+  /** With everything drawn anew. */
+  anew: number;
+}
+
+async function paces(page: Page, slower: number): Promise<Pace[]> {
   const device = await page.context().newCDPSession(page);
-  const found: [number, number][] = [];
+  const found: Pace[] = [];
   await page.evaluate('open()');
   for (let level = 1; level <= 5; level++) {
-    const pace = async (everything: boolean) => {
-      await page.evaluate(`goTo(${level})`);
+    const once = async (isCoarse: boolean, everything: boolean) => {
+      await page.evaluate(`goTo(${level}, ${isCoarse})`);
       await device.send('Emulation.setCPUThrottlingRate', { rate: slower });
       const pictures = (await page.evaluate(`pace(${everything})`)) as number;
       await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
       return pictures;
     };
     // The better of two: whatever else the machine does only slows it.
-    const [changes, everything] = [await pace(false), await pace(true)];
-    found.push([Math.max(changes, await pace(false)), Math.max(everything, await pace(true))]);
+    const pace = async (isCoarse: boolean, everything = false) =>
+      Math.max(await once(isCoarse, everything), await once(isCoarse, everything));
+    found.push({ fine: await pace(false), coarse: await pace(true), anew: await pace(false, true) });
   }
   await page.close();
   return found;
@@ -95,9 +105,10 @@ async function inBrowser(): Promise<Cost> {
   try {
     for (const [name, { viewport, slower }] of Object.entries(SLOW)) {
       const page = await open(browser, port, 'pace-page.ts', { viewport, deviceScaleFactor: 2 });
-      for (const [i, [changes, everything]] of (await paces(page, slower)).entries()) {
-        print(`Level ${i + 1} on a slow ${name}`, changes, 'pictures a second', 'at least 20', changes >= 20);
-        console.log(`    with everything drawn anew: ${everything.toFixed(1)}`);
+      for (const [i, { fine, coarse, anew }] of (await paces(page, slower)).entries()) {
+        print(`Level ${i + 1} on a slow ${name}`, fine, 'pictures a second', 'at least 20', fine >= 20);
+        console.log(`    with everything drawn anew: ${anew.toFixed(1)}`);
+        print('  there, on a coarser canvas', coarse, 'pictures a second', 'at least 20', coarse >= 20);
       }
     }
     return (await (await open(browser, port, 'bench-page.ts', {})).evaluate('measure()')) as Cost;

@@ -18,19 +18,23 @@ let draw: (() => void) | undefined;
 
 const show = () => renderer.draw(exportRoot, canvas.width / 800, canvas.height / 480);
 
-/** The canvas fills the window, in the screen's full resolution. */
+/** The canvas fills the window. */
 async function open(): Promise<void> {
   const { manifest } = await (await fetch('manifest.json')).json();
   const pictures = manifest.filter(({ src }: FileEntry) => !src.endsWith('.mp3'));
   ({ images } = await loadFiles(pictures, () => undefined));
-  [canvas.width, canvas.height] = [innerWidth * devicePixelRatio, innerHeight * devicePixelRatio];
   canvas.style.cssText = 'position: fixed; inset: 0; width: 100vw; height: 100vh';
   document.body.replaceChildren(canvas);
   startClock(24, { everyFrame: () => false, tick: () => draw && step(), draw: () => draw?.() });
 }
 
-/** Plays until the level's fullest moment, of which the last second has been seen. */
-function goTo(level: number): void {
+/**
+ * Plays until the level's fullest moment, of which the last second has been seen: on a canvas in the screen's full
+ * resolution, or with half as many pixels a side.
+ */
+function goTo(level: number, isCoarse: boolean): void {
+  const density = isCoarse ? devicePixelRatio / 2 : devicePixelRatio;
+  [canvas.width, canvas.height] = [innerWidth * density, innerHeight * density];
   const { tick: full } = fullest(level);
   renderer = new Renderer(context, images);
   watch(level, tick => {

@@ -18,6 +18,12 @@ export const show = (id: string, shown: boolean) => {
 export const scale = { x: 1, y: 1 };
 /** The screen's own pixels for one of the page, when it was last scaled. */
 let density = 1;
+/** The device is too slow for all of them: until the page is loaded again, it draws half as many a side. */
+let isCoarse = false;
+/** So many more pictures have come late than in time. */
+let late = 0;
+/** Some ten seconds on a device that draws fewer than two of three ticks: there more pictures come late than in time. */
+const TOO_LATE = 100;
 
 interface Fit {
   /** Canvas pixels for a unit of the stage. */
@@ -42,8 +48,11 @@ export function makeResponsive(): void {
 }
 
 function scalingPass(): void {
+  // In a new size everything is drawn anew, on quick devices too.
+  late = 0;
   density = window.devicePixelRatio;
-  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight, density || 1, game.isMobile);
+  const drawnDensity = isCoarse && density > 1 ? Math.max(1, density / 2) : density || 1;
+  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight, drawnDensity, game.isMobile);
   [scale.x, scale.y] = [scaleX, scaleY];
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
@@ -58,6 +67,14 @@ function scalingPass(): void {
   show('portraitHint', upright);
   showBlackPatch(!upright && game.Paused ? 2 : 1);
   updateVolume();
+}
+
+/** Told of each picture whether it comes late, after more than one tick. */
+export function watchPace(isLate: boolean): void {
+  late = Math.max(0, late + (isLate ? 1 : -1));
+  if (isCoarse || late < TOO_LATE) return;
+  isCoarse = true;
+  scalingPass();
 }
 
 /** Setting the size clears the canvas: only when it changes, and right before it is drawn. */
