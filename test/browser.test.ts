@@ -228,11 +228,13 @@ test('the first tap is heard, but none comes late; a tune goes on until the next
   assert.deepEqual(heard, ['tap', 'between'], JSON.stringify(loud));
 });
 
-test('a start that fails says so; added to the page later, the game starts', async () => {
-  const page = await newPage();
+test('a start that fails says so, also in a low window; added to the page later, the game starts', async () => {
+  const page = await newPage({ viewport: { width: 802, height: 293 } });
   await page.route(/game\.js/, route => route.abort());
   await page.goto(address());
-  assert.match(await page.innerText('#progress_count'), /Tap to try again/);
+  const message = page.getByText('Tap to try again');
+  const { y = 0, height = 0 } = (await message.boundingBox()) ?? {};
+  assert(y + height > 0 && y + height < 293, 'it is cut off');
   await page.unrouteAll();
   await page.addScriptTag({ url: 'game.js' });
   await page.waitForFunction(() => game.gameStarted);
