@@ -19,7 +19,7 @@ import { game, resetVisit } from '../src/state.ts';
 type Request = [what: string, done: Answer, failed: Answer];
 
 /** A phone that writes down what it is asked, and answers when the test does. */
-function phone() {
+function phone(kind?: 'without ads') {
   const asked: Request[] = [];
   const follows = new Map<string, () => void>();
   const ask = (...request: Request) => void asked.push(request);
@@ -32,7 +32,7 @@ function phone() {
     },
     ads: { init: ask, load: ask, show: ask },
   };
-  Object.assign(globalThis, { window: { phone: device } });
+  Object.assign(globalThis, { window: { phone: kind ? { shell: device.shell } : device } });
   resetVisit();
   Object.assign(ads, { isSDK: false, isFirstTime: true });
   return {
@@ -59,6 +59,13 @@ test('whatever the ad service answers first, the game loads, once', () => {
     says('failed', 'Init SDK Errror');
     assert.equal(loads, 1, text);
   }
+});
+
+test('an app may have no ads', async () => {
+  phone('without ads');
+  await new Promise<void>(startAds);
+  showAd('interstitial');
+  assert(heard());
 });
 
 test('an ad service that is ready only after a failure is asked for an ad at once', () => {

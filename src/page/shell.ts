@@ -1,6 +1,6 @@
 /**
- * What a phone app gives the page. Its build sets `window.phone` before the game's script; in a plain
- * browser there is a stand-in, and no ad is ever asked of the network.
+ * What a phone app gives the page. Its build sets `window.phone` before the game's script. For what that lacks, and in a
+ * plain browser, there is a stand-in: an app without ads leaves out `ads`, and no ad is ever asked of the network.
  */
 interface Shell {
   /** Calls back once the app is ready, also when it has been for long. */
@@ -51,4 +51,7 @@ const browser: Phone = {
   },
 };
 
-export const phone = (): Phone => (window as { phone?: Phone }).phone ?? browser;
+export function phone(): Phone {
+  const { shell = browser.shell, ads = browser.ads } = (window as { phone?: Partial<Phone> }).phone ?? {};
+  return { shell, ads };
+}
