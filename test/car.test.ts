@@ -11,7 +11,7 @@ const CASES: [drives: string, level: 1 | 2, ticks: number, says: string[]][] = [
   // It is its first state: it has begun before the first tick.
   ['car comein', 2, 60, ['51 hand: 1']],
   ['car goout', 2, 60, ['19 loop LaughSound', '19 car: blank']],
-  ['car gohome', 1, 60, ['23 startGame']],
+  ['car gohome', 1, 60, ['23 on to level 2']],
   ['car11 gohome', 2, 60, []],
 ];
 

@@ -2,9 +2,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { closing } from '../src/game/actors.ts';
-import { ads } from './alone.ts';
 import { Eyes } from './child/eyes.ts';
-import { child, game, loops, openGame, said, wait } from './playground.ts';
+import { ads, child, game, loops, openGame, said, wait } from './playground.ts';
 
 const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
 const at = (scene: string) => game.currentScreen?.definition.name === scene;

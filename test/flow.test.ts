@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { call } from '../src/game/calls.ts';
 import { showHint, turnHint } from '../src/game/hints.ts';
+import { callPause, callUnpause } from '../src/game/pause.ts';
+import { ShowLevelUp } from '../src/game/screens.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
-import { ads } from './alone.ts';
-import { child, game, openGame, openLevel, said, tap, tapOn, wait } from './playground.ts';
+import { ads, child, game, openGame, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const screen = () => game.currentScreen?.definition.name;
 /** Presses a button, and waits until it has given way and come back. */
@@ -58,7 +58,7 @@ test('after a level: next opens its lock first, replay begins the level anew, ho
   openLevel(3);
   const before = game.currentStep;
   const panel = () => {
-    call.ShowLevelUp();
+    ShowLevelUp();
     wait(30);
   };
 
@@ -116,12 +116,12 @@ test('a level that is left waits, also for its wish, until it is gone on with', 
   openGame();
   press('BtnPlay');
   press('BtnStart');
-  call.callPause();
+  callPause();
   wait(60);
   const bubble = game.currentStep?.find('hint');
   assert.equal(bubble?.visible && (bubble as Clip).currentLabel === 'end', false);
   assert(soundPlayer().volume < 0.01);
-  call.callUnpause();
+  callUnpause();
   wait(60);
   assert.equal((bubble as Clip).currentLabel, 'end');
   assert.equal(soundPlayer().volume, 1);

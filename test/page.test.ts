@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { provide } from '../src/game/calls.ts';
-import '../src/game/pause.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
 import { followFingers } from '../src/page/fingers.ts';
@@ -77,16 +76,15 @@ test('an ad service that is ready only after a failure is asked for an ad at onc
   assert.deepEqual(asked(), ['reward']);
 });
 
-test('an ad silences the game while it is shown; the lock opens at once, and no ad silences it for good', () => {
+test('an ad silences the game while it is shown, but none for good', () => {
   const { says } = phone();
-  let [unlocked, now] = [0, 0];
-  provide({ levelupLockUnlock: () => void unlocked++ });
+  let now = 0;
   mock.method(performance, 'now', () => now);
   startAds(() => undefined);
   says('done', 'sdk initialized');
 
   showAd('reward');
-  assert.deepEqual([unlocked, heard()], [1, false]);
+  assert(!heard());
   says('failed', 'no offers');
   assert(heard());
 

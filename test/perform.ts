@@ -5,17 +5,14 @@
  *   → ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']
  */
 import '../src/art/index.ts';
-import { provide } from '../src/game/calls.ts';
 import { LEVELS } from '../src/game/engine.ts';
 import { setRunningLevel } from '../src/game/running.ts';
-import { startGame } from '../src/game/screens.ts';
 import { cast, levels } from '../src/library/cast/index.ts';
 import '../src/library/catalogue.ts';
 import { Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game, resetVisit } from '../src/state.ts';
-import './alone.ts';
 
 interface Scene {
   level: 1 | 2 | 3 | 4 | 5;
@@ -41,6 +38,7 @@ define('a wish', () => ({ name: 'a wish', frames: 1, tracks: [track('hint', 'som
 export function perform(does: string, { level, ticks, game: before }: Scene): string[] {
   const said: string[] = [];
   let tick = 0;
+  let next: number = level;
   const say = (text: string) => said.push(`${tick} ${text}`);
 
   resetVisit();
@@ -77,7 +75,6 @@ export function perform(does: string, { level, ticks, game: before }: Scene): st
       return { id, loops, volume: 1, stop } satisfies SoundHandle;
     },
   });
-  provide({ startGame: () => void say('startGame') });
 
   // Only who is on stage can be sent to a state.
   stage.advance(-2);
@@ -97,7 +94,7 @@ export function perform(does: string, { level, ticks, game: before }: Scene): st
     const { x, y } = bubble;
     stage.advance(tick);
     if (bubble.x !== x || bubble.y !== y) say(`wish at ${bubble.x} ${bubble.y}`);
+    if (game.currentLevel !== next) say(`on to level ${(next = game.currentLevel)}`);
   }
-  provide({ startGame });
   return said;
 }

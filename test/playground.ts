@@ -4,7 +4,8 @@
  *   openGame(); child(30); said → ['Welcome', 'play ClickSound', 'Tutorial', …]
  */
 import { mock } from 'node:test';
-import { call } from '../src/game/calls.ts';
+import { provide } from '../src/game/calls.ts';
+import { callPause, callUnpause } from '../src/game/pause.ts';
 import { pointer } from '../src/game/stage.ts';
 import { levels } from '../src/library/cast/index.ts';
 import { Clip } from '../src/runtime/clip.ts';
@@ -27,6 +28,10 @@ const watched = new Map<string, boolean>();
 
 /** What was seen and heard, in order. */
 export let said: string[] = [];
+
+/** What ads were asked for, in order. */
+export const ads: string[] = [];
+provide({ showAd: type => void ads.push(type) });
 
 /** What sounds without end. */
 export const loops = new Set<string>();
@@ -133,9 +138,9 @@ export function child(seconds: number, done = () => false): boolean {
 
 /** The app is left, and its pause picture tapped later. */
 export function leave(ticks: number): void {
-  call.callPause();
+  callPause();
   wait(ticks);
-  call.callUnpause();
+  callUnpause();
 }
 
 /** The device is held upright for a while: nothing is seen, nothing takes taps. */

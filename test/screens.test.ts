@@ -2,7 +2,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { setUpLinks } from '../src/game/links.ts';
 import { levels } from '../src/library/cast/index.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { multiply } from '../src/runtime/geometry.ts';
@@ -63,7 +62,6 @@ test('every page has its links, every level all that its rules call by name', ()
     for (const link of ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn.fullScreen1', 'BtnNIX', 'moreBtn']) {
       assert.ok(clip.find(link), `${page}: ${link}`);
     }
-    setUpLinks();
     const shown = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnNIX', 'moreBtn'].filter(
       link => clip.find(link)?.visible,
     );

@@ -9,7 +9,6 @@ import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { apply } from '../src/runtime/geometry.ts';
 import { covers, findTapped } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
-import './alone.ts';
 
 function stand(shelf: string) {
   const stage = new Stage();

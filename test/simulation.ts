@@ -1,12 +1,10 @@
 /** The game without its page: the real controller, rules and clips, on a clock that the caller turns. */
 import '../src/art/index.ts';
-import { call } from '../src/game/calls.ts';
-import { startController } from '../src/game/controller.ts';
+import { createWelcome, startGame } from '../src/game/screens.ts';
 import { exportRoot, tick } from '../src/game/stage.ts';
 import '../src/library/catalogue.ts';
 import { runTweens } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
-import './alone.ts';
 
 const TICK = 1000 / 24;
 let now = 0;
@@ -36,11 +34,11 @@ export function start(seed = 1): void {
   Math.random = dice(seed);
   for (const left of [...exportRoot.children]) exportRoot.remove(left);
   resetVisit();
-  startController();
+  createWelcome();
 }
 
 /** From the title straight into a level. */
 export function enter(level: number): void {
   game.currentLevel = level;
-  call.startGame();
+  startGame();
 }

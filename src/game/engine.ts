@@ -4,7 +4,6 @@ import { Clip, create } from '../runtime/clip.ts';
 import { game, resetScore } from '../state.ts';
 import { here } from './actors.ts';
 import { mergeStories, setStory } from './after.ts';
-import { call } from './calls.ts';
 import { carried, onMouseMove } from './carry.ts';
 import { flow } from './flow.ts';
 import { actHint } from './hand.ts';
@@ -15,10 +14,10 @@ import { dining } from './levels/dining.ts';
 import { kitchen } from './levels/kitchen/index.ts';
 import { nursery } from './levels/nursery.ts';
 import { shop } from './levels/shop/index.ts';
-import { setUpLinks } from './links.ts';
 import { checkTaps, prepare } from './prepare.ts';
 import type { Level } from './rules.ts';
 import { runningLevel, setRunningLevel } from './running.ts';
+import { ShowLevelUp, startGame } from './screens.ts';
 import { exportRoot, pointer } from './stage.ts';
 import { followTouches } from './touch.ts';
 
@@ -40,7 +39,6 @@ export function createStep(): void {
   game[handle()] = game.currentStep = game.currentScreen = level;
   flow.isDeaf = false;
   setRunningLevel(next);
-  setUpLinks();
   level.on('tick', update);
   followTouches(level);
   pointer.onMove(onMouseMove);
@@ -74,7 +72,9 @@ function setInitState(level: Level): void {
 function update(): void {
   const level = runningLevel();
   if (game.levelUp) return;
-  if (game.isHappy && ++game.happyCnt >= HAPPY_TICKS) return call.ShowLevelUp();
+  // The nursery leads straight into the shop.
+  if (level !== LEVELS[game.currentLevel - 1]) return startGame();
+  if (game.isHappy && ++game.happyCnt >= HAPPY_TICKS) return ShowLevelUp();
 
   if (game.canShow) setInitState(level);
   if (game.Paused) return;

@@ -7,11 +7,10 @@ import { tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
 import { closing, here, title } from './actors.ts';
 import { type Handlers, setStory } from './after.ts';
-import { call, provide } from './calls.ts';
+import { call } from './calls.ts';
 import { createStep, LAST_LEVEL, removeStep } from './engine.ts';
 import { flow } from './flow.ts';
 import { hopFigure } from './hop.ts';
-import { setUpLinks } from './links.ts';
 import { exportRoot } from './stage.ts';
 import { updateVolume } from './volume.ts';
 
@@ -48,7 +47,6 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
   if (name !== 'levelUp') {
     giveWay(screen);
     game.currentScreen = screen;
-    setUpLinks();
   }
   return screen;
 }
@@ -256,7 +254,11 @@ export function ShowLevelUp(): void {
 function onDownLevelUp(name: string, button: Thing): void {
   if (name === 'BtnNext') {
     const lock = game.levelUp?.find('mc.lockMC');
-    if (lock instanceof Clip && lock.currentLabel === 'lock') return call.showAd('reward');
+    if (lock instanceof Clip && lock.currentLabel === 'lock') {
+      // At once: it never depends on the ad.
+      lock.goTo('unlock');
+      return call.showAd('reward');
+    }
     play('ClickSound');
     setTimeout(() => call.loadAd('interstitial'), 5_000);
     leave(button, gameOver);
@@ -317,12 +319,3 @@ setStory('YouWin', {
     closing.send('animbaby', 'laugh');
   },
 } satisfies Handlers<Told<typeof screens.YouWin.inside>>);
-
-provide({
-  ShowLevelUp,
-  startGame,
-  levelupLockUnlock() {
-    const lock = game.levelUp?.find('mc.lockMC');
-    if (lock instanceof Clip) lock.goTo('unlock');
-  },
-});

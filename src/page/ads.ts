@@ -1,7 +1,8 @@
 /** The children's ad service. The game never waits for an ad; its answers are fixed texts. */
-import { call } from '../game/calls.ts';
+import { callUnpause } from '../game/pause.ts';
 import { updateVolume } from '../game/volume.ts';
 import { game } from '../state.ts';
+import { showBlackPatch } from './screen.ts';
 import { type AdType, phone } from './shell.ts';
 
 const RETRY = 15_000;
@@ -83,8 +84,6 @@ function offerCheckTimer(type: AdType): void {
 }
 
 export function showAd(type: AdType): void {
-  // The lock opens at once: it never depends on the ad.
-  if (type === 'reward') call.levelupLockUnlock();
   if (!ads.isSDK) return initiatePlugin('kidozSDK');
   game.isAdPlaying = true;
   asked = performance.now();
@@ -96,8 +95,8 @@ export function showAd(type: AdType): void {
       if (answer !== 'closed') return;
       ads.canLoad[type] = true;
       if (type === 'reward') return void setTimeout(loadAd, NEXT_REWARD, type);
-      call.callUnpause();
-      call.showBlackPatch(1);
+      callUnpause();
+      showBlackPatch(1);
     },
     answer => {
       over();

@@ -1,5 +1,5 @@
 /** The app goes to the background and comes back; the network goes and returns. */
-import { call } from '../game/calls.ts';
+import { callPause } from '../game/pause.ts';
 import { updateVolume } from '../game/volume.ts';
 import { game } from '../state.ts';
 import { ads, initiatePlugin, loadAd } from './ads.ts';
@@ -15,7 +15,7 @@ export function followApp(): void {
 function onPause(): void {
   game.active = false;
   updateVolume();
-  if (game.gameStarted && !game.isAdPlaying && game.gameMode === 'landscape') call.callPause();
+  if (game.gameStarted && !game.isAdPlaying && game.gameMode === 'landscape') callPause();
 }
 
 /** The app has come back: it says so, or else a press in the game proves it. */

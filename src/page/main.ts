@@ -2,8 +2,7 @@
 import './old-browsers.ts';
 import '../art/index.ts';
 import { provide } from '../game/calls.ts';
-import { startController } from '../game/controller.ts';
-import { playTitleMusic } from '../game/screens.ts';
+import { createWelcome, playTitleMusic } from '../game/screens.ts';
 import { exportRoot } from '../game/stage.ts';
 import { updateVolume } from '../game/volume.ts';
 import '../library/catalogue.ts';
@@ -117,7 +116,7 @@ function fnStartAnimation(images: Loaded['images']): void {
   // A browser may drop the picture of a page that nobody sees.
   canvas().addEventListener('contextrestored', () => renderer.forget());
   document.addEventListener('visibilitychange', () => renderer.forget());
-  startController();
+  createWelcome();
   let waits = true;
   startFrames(() => {
     sizeCanvas();

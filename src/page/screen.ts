@@ -1,5 +1,6 @@
 /** The stage in its window: its size, the way the device is held, and the picture behind which the game pauses. */
-import { call, provide } from '../game/calls.ts';
+import { provide } from '../game/calls.ts';
+import { callUnpause } from '../game/pause.ts';
 import { updateVolume } from '../game/volume.ts';
 import { playSound } from '../library/sounding.ts';
 import { game } from '../state.ts';
@@ -94,7 +95,7 @@ export function showBlackPatch(mode: 1 | 2): void {
 /** A tap anywhere on the pause picture goes on with the game. */
 export function onTap(): void {
   showBlackPatch(1);
-  call.callUnpause();
+  callUnpause();
   playSound('clickSound');
 }
 

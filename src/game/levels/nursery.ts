@@ -3,7 +3,6 @@ import { loop, play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
 import type { After } from '../after.ts';
-import { call } from '../calls.ts';
 import { dropOf, type Errand, tapOf } from '../errands.ts';
 import { hintId, resetHint, setHintPos, showHint, turnHint } from '../hints.ts';
 import { hop, hopping } from '../hop.ts';
@@ -186,9 +185,8 @@ const after: After<'level1'> = {
   },
   /** On to the shop. */
   'car gohome'() {
-    game.currentLevel = 2;
-    call.startGame();
     stop('carArriveSND', 'carSND');
+    game.currentLevel = 2;
   },
 };
 
