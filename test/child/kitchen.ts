@@ -2,6 +2,11 @@
 import type { Eyes, Knows } from './eyes.ts';
 
 const NINU = 'ninu1.ninuhit';
+/** Where she puts Ninu down. */
+const [TABLE, OVEN] = [
+  ['dropninu1', 368.4, 238.6],
+  ['dropninu2', 207.95, 251],
+] as const;
 const PLACES = ['hitObj1', 'hitObj2', 'hitObj3', 'hitObj4'] as const;
 
 const slice = (eyes: Eyes, state: string) =>
@@ -16,9 +21,9 @@ export const kitchen: Knows = {
     h_brush: [PLACES[3], 'butter'],
     h_brush1: [PLACES[3], 'butter'],
     h_slicesheet: ['sheet', NINU],
-    h_askoven: ['ninu1', 'dropninu2'],
+    h_askoven: ['ninu1', OVEN],
     h_openoven: ['ovenhit'],
-    h_asktable: ['ninu2', 'dropninu1'],
+    h_asktable: ['ninu2', TABLE],
     h_bowl: ['bowl', 'bowl1'],
     h_corn: [PLACES[0], NINU],
     h_cheese: [PLACES[1], NINU],
@@ -28,14 +33,14 @@ export const kitchen: Knows = {
     h_whisk: [PLACES[1], 'bowl1'],
     h_placebowl: ['bowl1', 'bowl'],
     h_gloves: ['drag_gloves', NINU],
-    h_askoven1: ['ninu1', 'dropninu2'],
+    h_askoven1: ['ninu1', OVEN],
     h_openbakeoven: ['ovenhit'],
-    h_asktable1: ['ninu2', 'dropninu1'],
+    h_asktable1: ['ninu2', TABLE],
     h_bakesheet: ['ninu1', 'dropsheet'],
     h_spoon: ['drag_spoon', 'bowl'],
     h_dipbowl: ['drag_spoon', 'bowl'],
     h_foodsheet: ['sheet', NINU],
-    h_askovenwithbakesheet: ['ninu1', 'dropninu2'],
+    h_askovenwithbakesheet: ['ninu1', OVEN],
     h_openoven1: ['ovenhit'],
     h_openbakeoven1: ['ovenhit'],
     h_bakefoodsheet: ['ninu1', 'dropsheet'],

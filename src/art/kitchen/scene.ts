@@ -8,10 +8,6 @@ import { bowl, lies, ninu, table } from './worktable.ts';
 const shade = (x: number, y: number) => at('_253', x, y, { scale: [1.014, 1], skew: [60, 69.7] });
 const door = { show: 0 } as const;
 
-/** All heights: she may be dragged by her head, and behind the table she is carried only across. */
-const stands = (x: number, y: number, left: number, right: number) =>
-  drawing(x, y, { path: box(left - x, -y, right - left, 480), fill: unseen });
-
 clip(
   'Level3',
   {
@@ -32,9 +28,9 @@ clip(
     hitObj2: zone(675.7, 185.4, 778.9, 268.7),
     hitObj1: zone(678.8, 99.4, 782, 182.7),
     dropsheet: zone(231.1, 385.7, 472.5, 489),
-    // At the table, and at the oven
-    dropninu1: stands(368.4, 238.6, 312, 800),
-    dropninu2: stands(207.95, 251, 0, 264.6),
+    // At the table, and at the oven: at all heights, as behind the table she is carried only across
+    dropninu1: drawing(0, 0, { path: box(312, 0, 488, 480), fill: unseen }),
+    dropninu2: drawing(0, 0, { path: box(0, 0, 264.6, 480), fill: unseen }),
     // As large as a child's finger on a small phone: of two that overlap the key counts that is due.
     offhit: zone(104, 334, 180, 400),
     onhit: zone(50, 313, 117, 380),
