@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
 import { hintId, isAsked } from '../src/game/hints.ts';
+import type { Wish } from '../src/library/cast/index.ts';
 import {
   child,
   game,
@@ -173,6 +174,76 @@ test('table, board and plate stay where they are when a clip of hers begins and 
 test('the chillies hop until she wishes for them', () => {
   openLevel(4);
   assert(child(200, () => said.at(-1) === 'wish h_chilli'));
+  // The door still swings before them.
+  wait(4);
   tapOn('fridge.chilli');
   assert(level4.thing('fridge.chilli')?.lift);
+});
+
+/** She plays until she has taken what this wish is for. */
+const takes = (wish: Wish) => child(300, () => hintId() === wish && !!game.dragObject);
+
+test('whatever Ninu is given goes where it belongs, and so does what comes onto the table anywhere', () => {
+  for (const [wish, onto, place] of [
+    ['h_cuttingboard', 'ninu1', 'cuttingboard'],
+    ['h_cuttingboard', 'plate', 'cuttingboard'],
+    ['h_pickkiwi', 'ninu1', 'fruitplate.kiwi'],
+    ['h_tray', 'ninu1', 'tray'],
+    ['h_tray', 'plate', 'tray'],
+    ['h_mini', 'ninu1', 'plate1'],
+    ['h_glass', 'ninu1', 'glass1'],
+    ['h_chilli', 'ninu1', 'chilli1'],
+    ['h_chilli', 'plate', 'chilli1'],
+  ] as const) {
+    openLevel(4);
+    assert(takes(wish));
+    tapOn(onto);
+    const { visible, alpha } = level4.thing(place) ?? {};
+    assert.deepEqual([game.dragObject, visible, alpha], [null, true, 1], `${wish} on ${onto}`);
+  }
+});
+
+test('wherever along the counter Ninu is let go with the fruit, she puts it down, but not where she was lifted', () => {
+  for (const [x, y, stands] of [
+    [60, 440, 362],
+    [150, 250, 362],
+    [460, 440, 460],
+    [510, 440, 510],
+    [680, 300, 532],
+  ] as const) {
+    openLevel(4);
+    assert(takes('h_asktable'));
+    wait(24);
+    tap({ x: 505, y: 290 });
+    assert(game.dragObject, 'she is put back');
+    tap({ x, y });
+    const [, , , , seen = 0] = game.currentStep?.find('ninu1.NI_dropfuirtpleatcopyhfhg.face')?.stageMatrix ?? [];
+    assert(Math.abs(seen - stands) < 60, `${x}, ${y}: ${seen}`);
+    assert(
+      child(10, () => level4.state('fruitplate') !== 'blank'),
+      `${x}, ${y}`,
+    );
+  }
+});
+
+test('a closed door rattles, and nothing behind it; of the four with hearts the left ones open when she wishes', () => {
+  openLevel(4);
+  // Before her wish has grown in.
+  assert(child(100, () => hintId() === 'h_openshelfdoor'));
+  for (const [door, behind] of [
+    ['shelf1', 'drag_cuttingboard'],
+    ['shelf2', 'drag_tray'],
+    ['shelf1_1'],
+    ['shelf2_1'],
+    ['fridge.leaf', 'fridge.chilli'],
+  ] as const) {
+    tapOn(door);
+    const [lift = 0, hidden] = [door, behind ?? ''].map(path => game.currentStep?.find(path)?.lift);
+    assert(lift > 0 && lift < 4 && !hidden, door);
+  }
+  wait(40);
+  tapOn('shelf2_1');
+  assert.equal(level4.find('shelf1')?.currentFrame, 0);
+  tapOn('shelf2');
+  assert.equal(level4.find('shelf1')?.currentFrame, 1);
 });

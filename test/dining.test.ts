@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level5 } from '../src/game/actors.ts';
-import { child, game, linesOf, openLevel, said, tellWishes } from './playground.ts';
+import { isAsked } from '../src/game/hints.ts';
+import { child, game, linesOf, openLevel, said, tap, tellWishes } from './playground.ts';
 
 const served = () => game.levelUp !== null;
 
@@ -32,4 +33,11 @@ test('she serves the meal: everyone gets what they like, and Mummy tastes last',
     ['drag_mini', 3],
   ] as const)
     assert.equal(level5.find(dish)?.currentFrame, left, dish);
+});
+
+test('the chair that she wishes for hops', () => {
+  openLevel(5);
+  assert(child(60, () => isAsked(['h_askchair'])));
+  tap({ x: 400, y: 330 });
+  assert(game.currentStep?.find('chair')?.lift);
 });

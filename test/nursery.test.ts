@@ -7,6 +7,7 @@ import { matrixOf } from '../src/runtime/geometry.ts';
 import { Shape, type Thing } from '../src/runtime/thing.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
+import { child, openLevel, tapOn } from './playground.ts';
 
 /** What Ninu does on the nursery floor, and what follows. */
 const CASES: Record<string, string[]> = {
@@ -70,4 +71,11 @@ test('when both pets are asked, the wish turns to the other side and waiting sta
   perform('ninu2 talktoboth', { level: 1, ticks: 200, game: { responseTime: 70 } });
   assert.equal((game.currentStep as Clip).find('hint')?.scaleX, -1);
   assert.deepEqual([game.responseTime, game.talkCount], [0, 0]);
+});
+
+test('toys that Ninu is given go into their basket', () => {
+  openLevel(1);
+  assert(child(60, () => game.dragObject?.name === 'Dtoys'));
+  tapOn('ninu2.ninuhit');
+  assert((game.currentStep as Clip).find('doll')?.visible);
 });

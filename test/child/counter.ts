@@ -5,7 +5,7 @@ export const counter: Knows = {
   wishes: {
     h_openfridge: ['hitfridgedoor'],
     h_askfridge: ['ninu1', 'dropninu2'],
-    h_asktable: ['ninu2', 'dropninu1'],
+    h_asktable: ['ninu2', ['dropninu1', 310, 280]],
     h_openshelfdoor: ['shelf1'],
     h_cuttingboard: ['drag_cuttingboard', 'cuttingboard'],
     h_cutter: ['drag_cutter', 'ninu1'],

@@ -1,5 +1,5 @@
 /** The counter: the kitchen after the baking, with fruit in the fridge and a tray to lay. */
-import { at, box, clip, downwards, drawing, holder, middle, zone } from '../../library/clips.ts';
+import { at, box, clip, downwards, drawing, holder, middle, unseen, zone } from '../../library/clips.ts';
 import { lies } from '../kitchen/worktable.ts';
 import { behind } from '../ninu/beside.ts';
 import { links } from '../screens/corner.ts';
@@ -26,8 +26,9 @@ clip(
     hitglass: zone(588, 378, 655, 460),
     // All of the fridge that is seen
     hitfridgedoor: zone(646, 81, 800, 335),
-    // Before the cupboards, and at the fridge; up to where her head is, as she may be dragged by it
-    dropninu1: zone(190, 80, 430, 480),
+    // Up to where her head is, as she may be dragged by it: all along the counter, but not where she stood at the fridge
+    dropninu1: drawing(0, 0, { path: 'M0 80H430V385H610V80H800V480H0Z', fill: unseen }),
+    // At the fridge
     dropninu2: zone(436, 80, 800, 480),
 
     // On the tray

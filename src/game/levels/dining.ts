@@ -277,6 +277,7 @@ export const dining: Level<'level5'> = {
     'ninu2',
     'ninu1',
     'mom2',
+    'chair',
     'ball',
   ),
 

@@ -16,7 +16,7 @@ const toys: Errand<'level1'> = {
   asked: 'h_toys',
   take: 'toys',
   carries: 'Dtoys',
-  onto: 'droptoys',
+  onto: ['droptoys', 'ninu2.ninuhit'],
   put() {
     for (const toy of ['doll', 'train', 'ring'] as const) level1.show(toy);
     hop(basket);

@@ -32,7 +32,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
     asked: `h_pick${fruit}`,
     take: ['fruitpiece', 'cuttingboard'],
     carries: `drag_cut${fruit}`,
-    onto: 'fruitplate',
+    onto: ['fruitplate', 'ninu1.ninuhit'],
     lands: `fruitplate.${fruit}`,
     put() {
       level4.send(`fruitplate.${fruit}`, 'cut');

@@ -43,10 +43,19 @@ const things: readonly (string | Heights)[] = [
   'fruitplate',
   'fridge.fruitplate',
   'fridge.chilli',
+  // Doors only rattle. Closed, they answer for what stands behind them.
+  { 'fridge.leaf': 3 },
+  { shelf1: 3 },
+  { shelf2: 3 },
+  { shelf1_1: 3 },
+  { shelf2_1: 3 },
+  'drag_cuttingboard',
+  'drag_tray',
+  'ninu2',
 ];
-const hopThings = hopping(...things);
-// Board and tray stand in their cupboards, behind Ninu.
-const hopAll = hopping(...things, 'ninu1', 'ninu2', 'drag_cuttingboard', 'drag_tray');
+const hopAll = hopping(...things, 'ninu1');
+// While Ninu cuts, she has brought a table of her own, which can't hop.
+const hopThings = hopping(...things, { ninu1: 0 });
 
 export const counter: Level<'level4'> = {
   start: [
@@ -82,7 +91,6 @@ export const counter: Level<'level4'> = {
     },
   ],
   drops: errands.map(dropOf),
-  // While Ninu cuts, she has brought a table of her own, which can't hop.
   otherwise: () => (level4.thing('table1')?.visible ? hopAll : hopThings)(),
 
   points: [

@@ -20,7 +20,7 @@ export const board: readonly Errand<'level4'>[] = [
     asked: 'h_cuttingboard',
     take: 'drag_cuttingboard',
     carries: 'drag_cuttingboard',
-    onto: 'cuttingboard',
+    onto: ['table1', 'ninu1.ninuhit'],
     lands: 'cuttingboard',
     put: () => outOf('shelf1', 'cuttingboard'),
     next: 'h_cutter',
@@ -42,7 +42,7 @@ export const tray: readonly Errand<'level4'>[] = [
     asked: 'h_tray',
     take: 'drag_tray',
     carries: 'drag_tray',
-    onto: 'tray',
+    onto: ['table1', 'ninu1.ninuhit'],
     lands: 'tray',
     put: () => outOf('shelf2', 'tray'),
     next: 'h_mini',
@@ -51,7 +51,7 @@ export const tray: readonly Errand<'level4'>[] = [
     asked: 'h_mini',
     take: 'plate',
     carries: 'drag_plate',
-    onto: 'tray',
+    onto: ['tray', 'ninu1'],
     lands: 'plate1',
     put() {
       level4.send('plate1', 'final');
@@ -103,7 +103,7 @@ export const tray: readonly Errand<'level4'>[] = [
       level4.setTappable('hitglass', false);
       level4.send('water', 3);
     },
-    onto: 'tray',
+    onto: ['tray', 'ninu1'],
     lands: 'glass1',
     put() {
       level4.show('glass1');
@@ -119,7 +119,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'chilli',
     hides: 'fridge.chilli',
     carries: 'drag_chilli',
-    onto: 'tray',
+    onto: ['table1', 'ninu1.ninuhit'],
     lands: 'chilli1',
     put() {
       play('fridgeClose');

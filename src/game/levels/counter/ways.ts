@@ -1,5 +1,6 @@
 /** Ninu is carried to the open fridge, and back with the fruit. The second time it opens for the chillies. */
 import { loop, play } from '../../../library/sounding.ts';
+import type { Clip } from '../../../runtime/clip.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
@@ -55,6 +56,10 @@ export const ways: readonly Errand<'level4'>[] = [
       // Her clip brings a table of its own, which she bends over.
       level4.hide('table1');
       level4.send('ninu1', 'dropfruit');
+      // Let go on her way from the cupboards to the plate's place, she walks only the rest: 24 with each of 7 pictures.
+      const way = ((level4.thing('Dbaby')?.x ?? 0) - 362) / 24;
+      const walks = level4.find('ninu1')?.find('NI_dropfuirtpleatcopyhfhg') as Clip | undefined;
+      walks?.playFrom(Math.round(Math.max(0, Math.min(7, way))));
     },
     after: {
       'ninu1 dropfruit puts'() {
