@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level5 } from '../src/game/actors.ts';
 import { isAsked } from '../src/game/hints.ts';
-import { child, game, linesOf, openLevel, said, tap, tellWishes } from './playground.ts';
+import { child, game, linesOf, openLevel, said, tap, tapOn, tellWishes, wait } from './playground.ts';
 
 const served = () => game.levelUp !== null;
 
@@ -35,9 +35,18 @@ test('she serves the meal: everyone gets what they like, and Mummy tastes last',
     assert.equal(level5.find(dish)?.currentFrame, left, dish);
 });
 
-test('the chair that she wishes for hops', () => {
-  openLevel(5);
-  assert(child(60, () => isAsked(['h_askchair'])));
-  tap({ x: 400, y: 330 });
-  assert(game.currentStep?.find('chair')?.lift);
+test('the chair that she wishes for hops, and her tray may also be put on the table', () => {
+  for (const onTable of [
+    { x: 200, y: 420 },
+    { x: 560, y: 440 },
+  ]) {
+    openLevel(5);
+    assert(child(60, () => isAsked(['h_askchair'])));
+    tap({ x: 400, y: 330 });
+    assert(game.currentStep?.find('chair')?.lift);
+    tapOn('ninu1');
+    wait(24);
+    tap(onTable);
+    assert.equal(level5.state('ninu2'), 'callpets', `${onTable.x}`);
+  }
 });

@@ -3,7 +3,7 @@ import type { Knows } from './eyes.ts';
 
 export const dining: Knows = {
   wishes: {
-    h_askchair: ['ninu1', 'dropninu1'],
+    h_askchair: ['ninu1', ['dropninu1', 403, 262]],
     h_banana: ['basket', 'bunny'],
     h_apple: ['basket', 'bunny'],
     h_carrot: ['basket', 'bunny'],

@@ -1,5 +1,5 @@
 /** The dining room: the table with its chair, who comes to it, and what is on it. */
-import { at, clip, holder, middle, zone } from '../../library/clips.ts';
+import { at, clip, drawing, holder, middle, unseen } from '../../library/clips.ts';
 import { links } from '../screens/corner.ts';
 
 holder('FinalTrycopycxzdf', at('rtyy', -123.7, -61.4, { scale: 0.866 }), middle('_253', 8, 17, { scale: [4.7, 2.5] }));
@@ -15,8 +15,8 @@ clip('Level5', {
   ...links,
   hint: at('hintbubblennu3', 938.1, -65.9, { scale: 1.1, mirror: true }),
   fullScreenBtn_1: at('Symbol19copy', 190.3, 35),
-  // Up to where her head is: she may be dragged by it.
-  dropninu1: zone(302.4, 80, 503.6, 444.4),
+  // Her chair, up to where her head is, as she may be dragged by it; and the table, for her tray
+  dropninu1: drawing(0, 0, { path: 'M302 80H504V420H664V480H152V376H302Z', fill: unseen }),
 
   basket: at('basket', 582.1, 431.2, { scale: 0.95 }),
   bunny: at('Mc_Rabbit2', 538.4, 348.2, { scale: 0.625, pivot: [0, 0.1] }),
