@@ -21,6 +21,16 @@ export const opensFridge: Tap<'level4'> = {
   },
 };
 
+/** She walks from here to the plate's place, so far with each of so many pictures. */
+const WALK = { from: 362, step: 24, steps: 7 };
+
+/** Let go on this way, she has only the rest before her. */
+function walksOn(): void {
+  const way = (level4.thing('Dbaby')?.x ?? 0) - WALK.from;
+  const walk = level4.find('ninu1')?.find('NI_dropfuirtpleatcopyhfhg') as Clip | undefined;
+  walk?.playFrom(Math.round(Math.max(0, Math.min(WALK.steps, way / WALK.step))));
+}
+
 export const ways: readonly Errand<'level4'>[] = [
   {
     asked: 'h_askfridge',
@@ -56,10 +66,7 @@ export const ways: readonly Errand<'level4'>[] = [
       // Her clip brings a table of its own, which she bends over.
       level4.hide('table1');
       level4.send('ninu1', 'dropfruit');
-      // Let go on her way from the cupboards to the plate's place, she walks only the rest: 24 with each of 7 pictures.
-      const way = ((level4.thing('Dbaby')?.x ?? 0) - 362) / 24;
-      const walks = level4.find('ninu1')?.find('NI_dropfuirtpleatcopyhfhg') as Clip | undefined;
-      walks?.playFrom(Math.round(Math.max(0, Math.min(7, way))));
+      walksOn();
     },
     after: {
       'ninu1 dropfruit puts'() {
