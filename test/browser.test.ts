@@ -197,8 +197,9 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
 
 test('a device too slow for its fine screen soon draws fewer pixels, and goes on so; held upright it draws nothing', async () => {
   const page = await open({ ...TABLET, deviceScaleFactor: 1.5 });
-  const draw = async (pictures: number, every = 100) => {
-    for (let i = 0; i < pictures; i++) await page.clock.fastForward(every);
+  /** Every other picture takes long. */
+  const draw = async (pictures: number) => {
+    for (let i = 0; i < pictures; i++) await page.clock.fastForward(i % 2 ? 45 : 150);
   };
   const turnAndBack = async (meanwhile = 0) => {
     await turn(page, { width: PHONE.height, height: PHONE.width });
@@ -208,12 +209,12 @@ test('a device too slow for its fine screen soon draws fewer pixels, and goes on
   const width = () => page.evaluate(() => document.querySelector('canvas')?.width);
 
   // The tablet sleeps for an hour.
-  await draw(1, 3_600_000);
-  await draw(60);
-  await turnAndBack(120);
-  await draw(60);
+  await page.clock.fastForward(3_600_000);
+  await draw(100);
+  await turnAndBack(200);
+  await draw(100);
   assert.equal(await width(), 1.5 * PHONE.width);
-  await draw(60);
+  await draw(100);
   assert.equal(await width(), PHONE.width);
   await turnAndBack();
   assert.equal(await width(), PHONE.width);

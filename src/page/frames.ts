@@ -3,12 +3,10 @@ import { exportRoot, pointer, tick } from '../game/stage.ts';
 import { startClock } from '../runtime/clock.ts';
 import { runTweens } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
-import { STAGE, watchPace } from './screen.ts';
+import { STAGE } from './screen.ts';
 
 export function startFrames(draw: () => void): void {
   let lastPosition = pointer.position;
-  /** Since the last picture. */
-  let ticks = 0;
   startClock(STAGE.fps, {
     everyFrame(now) {
       // Who has just come waits for a tick: a screen is first seen whole, and only then moves.
@@ -17,16 +15,9 @@ export function startFrames(draw: () => void): void {
       lastPosition = pointer.position;
       return runTweens(now) || pointerMoved;
     },
-    tick() {
-      tick();
-      ticks++;
-    },
+    tick,
     draw() {
-      if (!exportRoot.unchanged || game.lockGame) return;
-      // Between two ticks only what glides is drawn.
-      if (ticks) watchPace(ticks > 1);
-      ticks = 0;
-      draw();
+      if (exportRoot.unchanged && !game.lockGame) draw();
     },
   });
 }

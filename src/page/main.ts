@@ -17,7 +17,7 @@ import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
 import { followFingers } from './fingers.ts';
 import { startFrames } from './frames.ts';
 import { followApp, inFront } from './lifecycle.ts';
-import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCanvas } from './screen.ts';
+import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCanvas, watchPace } from './screen.ts';
 import { phone } from './shell.ts';
 
 const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
@@ -119,6 +119,7 @@ function fnStartAnimation(images: Loaded['images']): void {
   createWelcome();
   let waits = true;
   startFrames(() => {
+    watchPace();
     sizeCanvas();
     renderer.draw(exportRoot, scale.x, scale.y);
     // Ninu's loading picture stands until the title is there.

@@ -21,10 +21,13 @@ export const scale = { x: 1, y: 1 };
 let density = 1;
 /** The device is too slow for all of them: until the page is loaded again, it draws half as many a side. */
 let isCoarse = false;
-/** So many more pictures have come late than in time. */
+/** In milliseconds: who takes no longer for a picture draws two of three ticks. */
+const IN_TIME = 1500 / STAGE.fps;
+/** How much longer the last pictures took, all together. */
 let late = 0;
-/** Some ten seconds on a device that draws fewer than two of three ticks: there more pictures come late than in time. */
-const TOO_LATE = 100;
+/** After ten seconds with ten pictures each. */
+const TOO_LATE = 3750;
+let drawnAt = 0;
 
 interface Fit {
   /** Canvas pixels for a unit of the stage. */
@@ -70,9 +73,12 @@ function scalingPass(): void {
   updateVolume();
 }
 
-/** Told of each picture whether it comes late, after more than one tick. */
-export function watchPace(isLate: boolean): void {
-  late = Math.max(0, late + (isLate ? 1 : -1));
+/** Asked before each picture whether the device keeps pace. */
+export function watchPace(): void {
+  const now = performance.now();
+  // None counts for much: a device that has slept isn't slow.
+  late = Math.max(0, late + Math.min(now - drawnAt - IN_TIME, IN_TIME));
+  drawnAt = now;
   if (isCoarse || late < TOO_LATE) return;
   isCoarse = true;
   scalingPass();
