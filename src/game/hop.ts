@@ -23,7 +23,7 @@ export const hopping = (...loose: readonly (string | Heights)[]) => {
     for (const heights of groups) {
       for (const path of Object.keys(heights)) {
         const thing = findThing(path);
-        if (!thing?.visible || !thing.connected || !covers(thing, pointer.position, faintest)) continue;
+        if (!thing?.visible || !covers(thing, pointer.position, faintest)) continue;
         const layer = layerOf(thing);
         if (layer > top) [found, top] = [heights, layer];
       }

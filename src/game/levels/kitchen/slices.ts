@@ -171,6 +171,7 @@ export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf({ asked: 'h_spoon', take: ['drag_spoon', 'bowl'], carries: 'drag_spoon' }),
 ];
 
+/** What is done with a tool, and where. It may have been drawn only over this point. */
 interface Work extends Omit<Drop<'level3'>, 'onto'> {
   at: 'butter' | 'bowl' | 'sheet';
   does: (wiped?: Point) => void;
