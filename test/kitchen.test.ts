@@ -204,6 +204,12 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
   // The spoon lies close to its bowl.
   assert(child(200, () => isAsked(['h_spoon'])));
   assert(!drags({ x: 540, y: 462 }, { x: 545, y: 435 }));
+  // Where it was taken, it may be dipped again, once it has been wiped over a slice.
+  wait(60);
+  assert(!drags({ x: 500, y: 300 }, { x: 500, y: 420 }, { x: 200, y: 420 }));
+  wait(70);
+  tap({ x: 540, y: 472 });
+  assert.equal(game.dragObject, null);
 });
 
 test('small fingers hit: the butter lands beside its dish, the gloves are taken at their rim, the spoon with its bowl', () => {

@@ -86,9 +86,12 @@ function onTapEnd(): void {
   if (game.dragObject && !gripsAgain()) runningLevel().missed?.(isNearGrip(2 * FINGER_REACH));
 }
 
-/** A finger that drags something is lifted. */
+/** A finger is lifted that has dragged something, and may have put it down on its way. */
 function onDragEnd(): void {
-  if (flow.isTweenPlaying || !game.dragObject) return;
-  lastGrip = takeOrPutDown() ? undefined : { at: pointer.position, ticks: 0 };
-  if (lastGrip) hopUp(game.dragObject);
+  if (flow.isTweenPlaying) return;
+  const { dragObject } = game;
+  if (dragObject && !takeOrPutDown()) {
+    lastGrip = { at: pointer.position, ticks: 0 };
+    hopUp(dragObject);
+  } else lastGrip = undefined;
 }
