@@ -123,7 +123,7 @@ export function stateClip<Name extends ClipName>(
   });
 }
 
-/** Things by their own names, or else by their symbols'; a second one gets a dash. A mere symbol stands at `place`. */
+/** Things by their own names, or else by their symbols'; a second one gets an apostrophe. A mere symbol stands at `place`. */
 function named(frame: Frame, place: States<string>['at'] = { x: 0, y: 0 }): Things {
   const things: Record<string, At> = {};
   for (const told of [frame ?? []].flat() as (SymbolName | At)[]) {

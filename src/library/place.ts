@@ -142,7 +142,7 @@ export function applyMove(rest: Place, move: Move): Place {
   place.y = (y ?? rest.y) + dy;
   if (scale !== undefined) [place.scaleX = 1, place.scaleY = 1] = asPair(scale);
   if (skew) [place.skewX, place.skewY] = skew;
-  if (mirror !== undefined) place.skewY = place.skewX + (mirror ? 180 : 0);
+  if (mirror !== undefined) place.skewY = place[skew ? 'skewY' : 'skewX'] + (mirror ? 180 : 0);
   if (pivot) [place.regX, place.regY] = pivot;
   if (alpha !== undefined) place.alpha = alpha;
   place.scaleX *= grow;

@@ -22,7 +22,7 @@ export interface Play {
 }
 
 /** First and last frame. */
-export type Span = readonly [number, number];
+type Span = readonly [number, number];
 
 export interface Look {
   shadow?: { colour: string; x?: number; y?: number; blur?: number };

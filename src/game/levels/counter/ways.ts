@@ -21,14 +21,15 @@ export const opensFridge: Tap<'level4'> = {
   },
 };
 
-/** She walks from here to the plate's place, so far with each of so many pictures. */
-const WALK = { from: 362, step: 24, steps: 7 };
+/** From her place to the plate's she walks so far with each of so many pictures. */
+const WALK = { step: 24, steps: 7 };
 
 /** Let go on this way, she has only the rest before her. */
 function walksOn(): void {
-  const way = (level4.thing('Dbaby')?.x ?? 0) - WALK.from;
-  const walk = level4.find('ninu1')?.find('NI_dropfuirtpleatcopyhfhg') as Clip | undefined;
-  walk?.playFrom(Math.round(Math.max(0, Math.min(WALK.steps, way / WALK.step))));
+  const [ninu, carried] = [level4.find('ninu1'), level4.thing('Dbaby')];
+  if (!ninu || !carried) return;
+  const walk = ninu.find('NI_dropfuirtpleatcopyhfhg') as Clip;
+  walk.playFrom(Math.round(Math.max(0, Math.min(WALK.steps, (carried.x - ninu.x) / WALK.step))));
 }
 
 export const ways: readonly Errand<'level4'>[] = [
