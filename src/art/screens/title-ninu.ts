@@ -14,18 +14,18 @@ stateClip(
   { under: { shadow: at('shdw', -0.4, 183.6, { scale: 2.032 }) } },
 );
 
-const rim = at('fbbb', 1.3, 157.7, { scale: 1.112 });
+const rim = at('fbbb', 1.3, 150.7, { scale: 1.112 });
 /** The bowl's near side covers the foot of the whisk. */
-const bowl = at('bfff', 1.4, 190.6, { scale: 1.112 });
+const bowl = at('bfff', 1.4, 183.6, { scale: 1.112 });
 const table = at('tble', 206.5, 215);
-const shadow = at('_66', -58, 204, { scale: 0.501 });
+const shadow = at('_66', -58, 197, { scale: 0.501 });
 /** One arm holds the whisk, the other the bowl. */
 const whisking = at('NIpam_1', -34.8, 103.4, { show: 10, turn: -55, pivot: [6.3, -14.2] });
 const stirring = at('NIhand1copy2', -71.3, 69.1, { pivot: [-0.1, -26.7] });
 const whisk = at('Whiskcopy2', -10, 129.2, { turn: -3.7 });
 const holding = at('NIpam_1', 55.3, 119.1, { show: 0, pivot: [6.3, -14.2] });
 const steadying = at('NIhand1copy2', 61.7, 73.6, { mirror: true, turn: 4, pivot: [-0.1, -26.7] });
-const batter = at('hfhfghh', 0.6, 174);
+const batter = at('hfhfghh', 0.6, 167);
 
 /** What lies on the table, topmost first, and the arms that reach over it. */
 pose('NI_whiskwelcome', front, {
@@ -40,9 +40,9 @@ pose('NI_whiskwelcome', front, {
     whisk: but(whisk, {
       move: { 10: { x: 12, y: 134.9, turn: 9.9, grow: 1.03 }, 27: { x: -16.7, y: 136.2, turn: 0 }, 37: {} },
     }),
+    holding: but(holding, { move: { 10: { dx: 1 }, 27: { dx: -1 }, 37: {} } }),
     batter,
     rim,
-    holding: but(holding, { move: { 10: { dx: 1 }, 27: { dx: -1 }, 37: {} } }),
     stirring: but(stirring, {
       turn: -42.5,
       move: { 10: { turn: -12.5, dx: 21.6, dy: 5.6 }, 27: { turn: 9.5, dx: 1.5, dy: -1.6 }, 37: {} },
@@ -89,9 +89,9 @@ pose('NI_Laughbookwelcome', front, {
   },
 });
 
-/** Only its middle is seen: the ends are in her hand and in the bowl. */
+/** Its tip is in the batter. */
 clip(
   'Whiskcopy2',
-  { whisk: at('_20', -5.7, 46.2, { turn: -114.8, mask: 'middle' }) },
-  { masks: { middle: oval(0.3, -9.4, 28, 48.1) } },
+  { whisk: at('_20', -5.7, 46.2, { turn: -114.8, mask: 'above' }) },
+  { masks: { above: oval(6, -22, 60, 53) } },
 );
