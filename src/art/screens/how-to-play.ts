@@ -68,7 +68,7 @@ clip(
     ...glass,
     tray: at('FinalTry', 683.2, 398.6, { scale: 0.543, mirror: true, pivot: [0, 5] }),
     table: middle('_338', 694, 437, { scale: [0.98, 0.98] }),
-    heading: words('How to play', 410, 145, { size: 30, ink: '#000066' }),
+    heading: words('Instructions', 410, 145, { size: 30, ink: '#000066' }),
     rules: column(
       `It is cooking time! Mummy is out, and little Ninu is
 hungry. Will you help her to make all the snacks she
