@@ -129,9 +129,38 @@ test('what Ninu wishes for may also be given to her, or go where she works, and 
     typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
     // From wherever she was let go she walks to her own place.
-    if (place === wall) assert(level3.thing('ninu1')?.x !== 350.1);
+    if (place === wall) assert(level3.thing('ninu1')?.aside);
   }
-  assert.equal(level3.thing('ninu1')?.x, 350.1);
+  assert.equal(level3.thing('ninu1')?.aside, 0);
+});
+
+test('a tool that waits right before Ninu is hers only by a tap: who draws it away from there carries it on', () => {
+  openLevel(3);
+  const ninu = { x: 345, y: 210 };
+  const waits = (tool: string) => {
+    assert(
+      child(200, () => isAsked(['h_brush', 'h_spoon']) && game.dragObject !== null),
+      tool,
+    );
+    for (const _ of touch(pointer, [pointer.position, ninu])) wait();
+    wait(60);
+    assert(holds(tool)());
+  };
+  waits('Dbrush');
+  pointer.press(ninu);
+  assert(holds('Dbrush')());
+  pointer.release(ninu);
+  assert(!game.dragObject);
+
+  waits('Dspoon');
+  pointer.press(ninu);
+  for (const point of [
+    { x: 420, y: 250 },
+    { x: 520, y: 250 },
+  ])
+    pointer.move(point);
+  pointer.release({ x: 520, y: 250 });
+  assert(holds('Dspoon')());
 });
 
 test('who wipes through the dish and over a slice, and on, has been there, but not who only hovers, or passes Ninu', () => {
@@ -334,4 +363,22 @@ test('any stirring whisks: wide as the arrow or narrow, slow or so quick that it
     ]),
     'a stroke beside the bowl',
   );
+});
+
+test('the whisk is drawn into the bowl and stirs on, but not on its way in or out', () => {
+  const [left, right, beyond] = [
+    { x: 315, y: 390 },
+    { x: 385, y: 390 },
+    { x: 100, y: 300 },
+  ];
+  for (const [way, isWhisked] of [
+    [[right, left, beyond], false],
+    [[right, left, right, left, right, left], true],
+  ] as const) {
+    openLevel(3);
+    assert(child(200, () => isAsked(['h_whisk']) && game.dragObject !== null));
+    for (const _ of touch(pointer, [pointer.position, ...way])) wait();
+    assert(!game.dragObject);
+    assert.equal(said.includes('play mixSound'), isWhisked);
+  }
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { provide } from '../src/game/calls.ts';
+import { carried } from '../src/game/carry.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
 import { followFingers } from '../src/page/fingers.ts';
@@ -9,11 +10,12 @@ import { followApp } from '../src/page/lifecycle.ts';
 import { fit } from '../src/page/screen.ts';
 import type { Answer, Phone } from '../src/page/shell.ts';
 import { Clip, create, define } from '../src/runtime/clip.ts';
-import { HOME } from '../src/runtime/geometry.ts';
+import { HOME, type Point } from '../src/runtime/geometry.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
+import { child, openLevel, wait } from './playground.ts';
 
 type Request = [what: string, done: Answer, failed: Answer];
 
@@ -241,23 +243,28 @@ test('a screen is first drawn whole, then it moves; who holds something still co
   assert(ticks < 27, `${ticks} ticks`);
 });
 
-test('a thumb that rests on the screen holds up no tap, one that touches it takes nothing away; a whole hand taps once', () => {
+/** A canvas that is touched: by which finger, where and when. The first is the primary one. */
+function touchscreen() {
   Object.assign(globalThis, { window: { PointerEvent: true } });
   const canvas = Object.assign(new EventTarget(), {
     getBoundingClientRect: () => ({ left: 100, top: 0, width: 400, height: 240 }),
   });
   followFingers(canvas as unknown as HTMLElement);
+  return (type: string, pointerId: number, clientX: number, timeStamp: number, clientY = 0) => {
+    const details = { pointerId, clientX, clientY, timeStamp, isPrimary: pointerId === 1, buttons: 1 };
+    const event = new Event(type);
+    for (const [name, value] of Object.entries(details)) Object.defineProperty(event, name, { value });
+    canvas.dispatchEvent(event);
+  };
+}
+
+test('a thumb that rests on the screen holds up no tap, one that touches it takes nothing away; a whole hand taps once', () => {
+  const touch = touchscreen();
   const seen: string[] = [];
   for (const does of ['press', 'move', 'release'] as const) {
     mock.method(pointer, does, ({ x }: { x: number }) => void seen.push(`${does} ${Math.round(x)}`));
   }
   mock.method(pointer, 'letGo', () => void seen.push('let go'));
-  const touch = (type: string, pointerId: number, clientX: number, timeStamp: number) => {
-    const details = { pointerId, clientX, clientY: 0, timeStamp, isPrimary: pointerId === 1, buttons: 1 };
-    const event = new Event(type);
-    for (const [name, value] of Object.entries(details)) Object.defineProperty(event, name, { value });
-    canvas.dispatchEvent(event);
-  };
   touch('pointerdown', 1, 100, 1000);
   touch('pointerdown', 2, 110, 1020);
   touch('pointerdown', 3, 300, 2000);
@@ -273,4 +280,29 @@ test('a thumb that rests on the screen holds up no tap, one that touches it take
   touch('pointerleave', 5, 200, 4100);
   assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'move 502', 'release 502', 'press 200', 'let go']);
   mock.restoreAll();
+});
+
+test('who drags something may stand still: another finger puts it down or takes it over close by, but takes it nowhere else', () => {
+  const [sheet, place] = [
+    { x: 500, y: 100 },
+    { x: 350, y: 420 },
+  ];
+  for (const [what, finger, after, x] of [
+    ['a heel of her hand', { x: 700, y: 300 }, 1000, sheet.x],
+    ['a helper', place, 1000, undefined],
+    ['a helper, at once', place, 10, undefined],
+    ['her other hand', { x: 540, y: 110 }, 1000, 540],
+    ['somebody much later', { x: 700, y: 300 }, 3500, 700],
+  ] as const) {
+    openLevel(3);
+    game.isMobile = true;
+    assert(child(60, () => carried() === 'drag_sheet'));
+    wait(24);
+    const touch = touchscreen();
+    const on = (type: string, id: number, { x, y }: Point, time: number) => touch(type, id, 100 + x / 2, time, y / 2);
+    on('pointerdown', 1, { x: 600, y: 200 }, 1000);
+    on('pointermove', 1, sheet, 1100);
+    on('pointerdown', 2, finger, 1100 + after);
+    assert.equal(game.dragObject?.x, x, what);
+  }
 });

@@ -1,7 +1,7 @@
 /** Tap to pick, tap to drop: a picture of the thing follows the pointer in between. */
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
-import { sizeRatio } from '../runtime/display-list.ts';
+import { sharedPicture, sizeRatio } from '../runtime/display-list.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
@@ -9,7 +9,7 @@ import { game } from '../state.ts';
 import { findThing, here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
-import { fall, grow } from './hop.ts';
+import { fall, glide, grow } from './hop.ts';
 import { stopBabySound } from './idle.ts';
 import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
@@ -61,11 +61,24 @@ export function growFrom(lying: Thing | null | undefined): void {
   grow(proxy, size, Math.max(1, IN_HAND * size));
 }
 
-/** What is put down falls into its place, and takes its own size from the hand's. */
-export function land(thing: Thing, proxy: Thing | null, height?: number): void {
-  fall(thing, height);
+/** What is put down takes its own size from the hand's. */
+export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
   const size = proxy && sizeRatio(proxy, thing);
   if (size) grow(thing, size * proxy.grown);
+}
+
+/** Let go so far from its place, it would be seen to jump there. */
+const FAR = 60;
+
+/** What is put down settles in its place with a little bounce, or glides there from far away. */
+export function land(thing: Thing, proxy: Thing): void {
+  shrinkFrom(proxy, thing);
+  const [there, here] = sharedPicture(thing, proxy);
+  // Ninu walks on the floor.
+  const up = proxy.name === 'Dbaby' ? 0 : here.middle.y - there.middle.y;
+  const way = { x: here.middle.x - there.middle.x, y: up };
+  if (Math.hypot(way.x, way.y) < FAR) fall(thing, 14);
+  else glide(thing, way);
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */

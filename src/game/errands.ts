@@ -23,7 +23,7 @@ export interface Errand<L extends LevelName> {
   /** What else happens then; the hand points where it belongs, as the level's `points` tell. */
   taken?: () => void;
   onto: OneOrMore<PathIn<Cast<L>>>;
-  /** What lies there then: it settles with a little bounce. */
+  /** What is there then, and comes from where it was let go. */
   lands?: OneOrMore<PathIn<Cast<L>>>;
   /** Who Ninu is where she has been carried. */
   becomes?: PathIn<Cast<L>>;
@@ -56,7 +56,7 @@ export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
     errand.put();
     for (const path of listOf<string>(errand.lands ?? [])) {
       const landed = findThing(path);
-      if (landed) land(landed, proxy, 14);
+      if (landed && proxy) land(landed, proxy);
     }
   },
 });

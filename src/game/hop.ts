@@ -1,4 +1,5 @@
 /** What is tapped out of turn answers with a little hop; what is put down falls, and what comes or goes grows or shrinks. */
+import { type Point, unapply } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
@@ -61,6 +62,14 @@ export function hopFigure(tapped: Thing): void {
 export function fall(thing: Thing, height = 60): void {
   thing.lift = height;
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
+}
+
+/** Comes to its place from so far away, in the stage's units. It is only drawn so: its timeline may move it, too. */
+export function glide(thing: Thing, way: Point): void {
+  const [a, b, c, d] = thing.parent?.stageMatrix ?? [1, 0, 0, 1];
+  const { x, y } = unapply([a, b, c, d, 0, 0], way) ?? way;
+  [thing.aside, thing.lift] = [x, -y];
+  tween(thing, [{ to: { aside: 0, lift: 0 }, time: 300, ease: 'sine-out' }]);
 }
 
 /** About four ticks. */

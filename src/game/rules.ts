@@ -44,6 +44,8 @@ export interface Drop<L extends LevelName> extends When<L> {
   carries: OneOrMore<Carried<L>>;
   /** Where it belongs, tested by shape. */
   onto: OneOrMore<PathIn<Cast<L>>>;
+  /** It counts only when the finger is lifted: whoever touches it there may want to carry it on. */
+  whenLifted?: true;
   does: () => void;
 }
 

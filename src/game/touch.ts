@@ -31,24 +31,30 @@ const SLIP_TICKS = 24;
 /** Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago. */
 let lastGrip: { at: Point; ticks: number } | undefined;
 
-const isNearGrip = (far: number) =>
-  !!lastGrip && Math.hypot(pointer.position.x - lastGrip.at.x, pointer.position.y - lastGrip.at.y) <= far;
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+const isNearGrip = (far: number, at = pointer.position) => !!lastGrip && distance(at, lastGrip.at) <= far;
 
 /** Whoever taps near it takes hold of it again. A slip counts from twice as far. */
-const gripsAgain = () => isNearGrip(lastGrip && lastGrip.ticks < SLIP_TICKS ? 2 * FINGER_REACH : FINGER_REACH);
+const gripsAgain = (at?: Point) =>
+  isNearGrip(lastGrip && lastGrip.ticks < SLIP_TICKS ? 2 * FINGER_REACH : FINGER_REACH, at);
 
-/**
- * A free hand takes, a full one puts down: what lies right under the finger, or else what is wished for beside it. The
- * finger then counts as being there.
- */
-function takeOrPutDown(): boolean {
+/** What a finger may mean: what lies right under it, and then what lies beside. */
+function* placesAt(finger: Point): Generator<Point> {
+  yield finger;
+  // Whoever has just been lifted isn't set down at once.
+  if (carried() && gripsAgain(finger)) return;
+  for (const [x, y] of AROUND) yield { x: finger.x + x, y: finger.y + y };
+}
+
+type Counts = (drop: { whenLifted?: true }) => boolean;
+
+/** A free hand takes, a full one puts down, by those drops that count. The finger then counts as being there. */
+function takeOrPutDown(counts?: Counts): boolean {
   const finger = pointer.position;
   const holds = carried();
-  // Whoever has just been lifted isn't set down at once.
-  const around = holds && gripsAgain() ? [] : AROUND.map(([x, y]) => ({ x: finger.x + x, y: finger.y + y }));
-  for (const place of [finger, ...around]) {
+  for (const place of placesAt(finger)) {
     pointer.position = place;
-    const row = holds ? findDrop(holds) : findTap(place !== finger);
+    const row = holds ? findDrop(holds, place, counts) : findTap(place !== finger);
     if (!row) continue;
     row.does();
     return true;
@@ -57,8 +63,10 @@ function takeOrPutDown(): boolean {
   return false;
 }
 
-const findDrop = (holds: string) =>
-  runningLevel().drops.find(row => fits(row, holds) && listOf<string>(row.onto).some(path => getHitPoint(path)));
+const findDrop = (holds: string, at: Point, counts: Counts = () => true) =>
+  runningLevel().drops.find(
+    row => fits(row, holds) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
+  );
 
 function findTap(isBeside: boolean) {
   const name = game.canPick && findTapped(exportRoot, pointer.position)?.name;
@@ -66,6 +74,23 @@ function findTap(isBeside: boolean) {
   return runningLevel().taps.find(
     row => listOf<string>(row.on).includes(name) && fits(row) && !(isBeside && row.exact),
   );
+}
+
+/** So many ticks after the first finger of a hand all have come down. */
+const HAND_TICKS = 7;
+
+/** Whether a second finger puts down here what the first one holds, unless that has only just taken it. */
+export function putsDown(at: Point): boolean {
+  const holds = carried();
+  if (!holds || (lastGrip && lastGrip.ticks < HAND_TICKS)) return false;
+  return [...placesAt(at)].some(place => findDrop(holds, place));
+}
+
+/** Whether a second finger takes over what the first one holds: only close by. */
+export function takesOver(at: Point): boolean {
+  const isClose = distance(at, pointer.position) <= 2 * FINGER_REACH;
+  if (isClose) lastGrip = { at, ticks: 0 };
+  return isClose;
 }
 
 function onMouseDown(): void {
@@ -76,14 +101,15 @@ function onMouseDown(): void {
   if (flow.isTweenPlaying) return;
   const free = !game.dragObject;
   const at = pointer.position;
-  if (takeOrPutDown()) lastGrip = free ? { at, ticks: 0 } : undefined;
+  if (takeOrPutDown(({ whenLifted }) => !whenLifted)) lastGrip = free ? { at, ticks: 0 } : undefined;
   else if (game.dragObject) hopUp(game.dragObject);
   else runningLevel().otherwise?.();
 }
 
-/** A tap has put down nothing. */
+/** What is still in the hand may be meant to be put down now, or else the tap has missed. */
 function onTapEnd(): void {
-  if (game.dragObject && !gripsAgain()) runningLevel().missed?.(isNearGrip(2 * FINGER_REACH));
+  if (!game.dragObject || takeOrPutDown(({ whenLifted }) => !!whenLifted)) return;
+  if (!gripsAgain()) runningLevel().missed?.(isNearGrip(2 * FINGER_REACH));
 }
 
 /** A finger is lifted that has dragged something, and may have put it down on its way. */

@@ -1,5 +1,6 @@
 /** The mouse or the fingers on the canvas. One of them plays. */
 import { pointer } from '../game/stage.ts';
+import { putsDown, takesOver } from '../game/touch.ts';
 import type { Point } from '../runtime/geometry.ts';
 import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
@@ -10,6 +11,14 @@ import { STAGE } from './screen.ts';
  * tap of a whole hand, or a thumb that touches the screen's edge during a drag.
  */
 const BUSY = 300;
+/** Who drags something may stand still for so long, to look where it belongs: nobody takes it away. */
+const LOOKS = 3000;
+
+/** Whether another finger may play that comes down so long after the playing one has moved on. */
+function mayPlay(at: Point, since: number): boolean {
+  if (since >= LOOKS || putsDown(at)) return true;
+  return since >= BUSY && (!pointer.drags || !game.dragObject || takesOver(at));
+}
 
 interface Finger {
   id: number;
@@ -55,7 +64,7 @@ export function followFingers(canvas: HTMLElement): void {
   };
 
   on('pointerdown touchstart', (at, { id, alone }, time) => {
-    if (!alone && time - lastMoved < BUSY) return;
+    if (!alone && !mayPlay(at, time - lastMoved)) return;
     [playingId, lastMoved, start] = [id, time, at];
     pointer.press(at);
   });

@@ -12,7 +12,7 @@ import {
   widened,
 } from './areas.ts';
 import { Clip } from './clip.ts';
-import { type Matrix, matrixOf, multiply, outline, type Place } from './geometry.ts';
+import { apply, type Matrix, matrixOf, multiply, outline, type Place, type Point } from './geometry.ts';
 import { alphaOf } from './hits.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { indexAt, type Look, placeAt } from './timeline.ts';
@@ -66,24 +66,42 @@ export function displayList(stage: Clip, scaleX: number, scaleY: number, images:
   return items;
 }
 
-/** How many times as large a thing is drawn as another: by the largest picture that both show, or else by that of each. */
-export function sizeRatio(thing: Thing, other: Thing): number {
-  const [sizes, otherSizes] = [pictureSizes(thing), pictureSizes(other)];
-  const shared = [...sizes.keys()].filter(id => otherSizes.has(id));
-  const largest = (all: Map<string, number>) =>
-    Math.max(0, ...(shared.length ? shared : [...all.keys()]).map(id => all.get(id) ?? 0));
-  const otherSize = largest(otherSizes);
-  return otherSize && largest(sizes) / otherSize;
+/** A picture of a thing, as it lies on the stage. */
+interface Seen {
+  /** The root of its area, which stays the same when it turns. */
+  size: number;
+  middle: Point;
+}
+const NOTHING_SEEN: Seen = { size: 0, middle: { x: 0, y: 0 } };
+
+/** The largest picture that both things show, as each shows it; or else the largest of each. */
+export function sharedPicture(thing: Thing, other: Thing): [Seen, Seen] {
+  const [pictures, otherPictures] = [picturesOf(thing), picturesOf(other)];
+  const shared = [...pictures.keys()].filter(id => otherPictures.has(id));
+  const largest = (all: Map<string, Seen>) =>
+    (shared.length ? shared : [...all.keys()])
+      .map(id => all.get(id) ?? NOTHING_SEEN)
+      .reduce((a, b) => (b.size > a.size ? b : a), NOTHING_SEEN);
+  return [largest(pictures), largest(otherPictures)];
 }
 
-/** By their areas, which stay the same when they turn. */
-function pictureSizes(thing: Thing): Map<string, number> {
+/** How many times as large a thing is drawn as another. */
+export function sizeRatio(thing: Thing, other: Thing): number {
+  const [{ size }, { size: otherSize }] = sharedPicture(thing, other);
+  return otherSize && size / otherSize;
+}
+
+function picturesOf(thing: Thing): Map<string, Seen> {
   const items: DisplayItem[] = [];
   collectAtSize(thing, thing, thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0], NOTHING_INHERITED, {}, items);
   return new Map(
-    items.flatMap(({ thing, matrix: [a, b, c, d], box }) =>
-      thing instanceof Picture ? [[thing.id, Math.sqrt(Math.abs(a * d - b * c) * sizeOf(box))] as const] : [],
-    ),
+    items.flatMap(({ thing, matrix, box }) => {
+      if (!(thing instanceof Picture)) return [];
+      const [a, b, c, d] = matrix;
+      const [left, top, right, bottom] = box;
+      const middle = apply(matrix, { x: (left + right) / 2, y: (top + bottom) / 2 });
+      return [[thing.id, { size: Math.sqrt(Math.abs(a * d - b * c) * sizeOf(box)), middle }] as const];
+    }),
   );
 }
 
@@ -115,7 +133,8 @@ function collectAtSize(
 ): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
-  const matrix = multiply(thing.lift ? multiply(outer, [1, 0, 0, 1, 0, -thing.lift]) : outer, matrixOf(place));
+  const { aside, lift } = thing;
+  const matrix = multiply(aside || lift ? multiply(outer, [1, 0, 0, 1, aside, -lift]) : outer, matrixOf(place));
   const now = { ...inherited, alpha };
   if (thing.look?.colour) now.colour = thing.look.colour;
   if (thing.look?.shadow) [now.shadow, now.shadowScale] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];

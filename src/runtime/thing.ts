@@ -21,8 +21,10 @@ export abstract class Thing implements Place {
   regX = 0;
   regY = 0;
   alpha = 1;
-  /** Drawn so much higher, while it hops. */
+  /** Drawn so much higher, while it hops or glides to its place. */
   lift = 0;
+  /** Drawn so much farther right, while it glides to its place. */
+  aside = 0;
   /** Drawn so many times as large, about its middle, while it comes. */
   grown = 1;
   /** Hidden, it is still drawn at this part of its size, while it goes. */

@@ -4,7 +4,7 @@ import type { Place } from './geometry.ts';
 import type { Thing } from './thing.ts';
 
 type Ease = keyof typeof EASES;
-type Values = Partial<Place & Pick<Thing, 'lift' | 'grown' | 'remains'>>;
+type Values = Partial<Place & Pick<Thing, 'lift' | 'aside' | 'grown' | 'remains'>>;
 
 const BACK = 1.70158;
 const EASES = {

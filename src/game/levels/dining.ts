@@ -86,6 +86,7 @@ const errands: readonly Errand<'level5'>[] = [
     carries: 'Dbaby',
     onto: 'dropninu1',
     becomes: 'ninu2',
+    lands: 'ninu2',
     put() {
       for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) level5.show(dish);
       level5.send('ninu2', 'callpets');

@@ -4,10 +4,11 @@ import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
-import { appear, vanish } from '../../hop.ts';
+import { vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
 import { asks, NINU, SLICES } from './slices.ts';
+import { standsIn } from './whisking.ts';
 
 /** The frames of the bowl, of the panel, of Ninu's hands (`eggs.ts`) and of what the whisk stirs are drawn for as many. */
 const EGGS = 3;
@@ -130,6 +131,29 @@ function afterHamDrop(): void {
   offer(1);
 }
 
+export const whisk: Errand<'level3'> = {
+  ...fromPanel('whisk', 2),
+  onto: WORK,
+  put() {
+    level3.send('ninu1', 'lookbread');
+    level3.send('bowl1', 'withwhisk');
+    standsIn();
+    level3.playFrom('panel', 'goback');
+  },
+  /** The child has whisked. */
+  after: {
+    inmix: afterWhiskMix,
+    // She could do it herself, too.
+    'ninu1 mixwithwhisk'() {
+      stop('mixSND');
+      showHint('h_placebowl');
+      level3.send('bowl1', 'mix');
+      backAtTheTable();
+      level3.send('ninu1', 'normal');
+    },
+  },
+};
+
 const bowl: readonly Errand<'level3'>[] = [
   {
     asked: 'h_bowl',
@@ -179,30 +203,7 @@ const bowl: readonly Errand<'level3'>[] = [
       },
     },
   },
-  {
-    ...fromPanel('whisk', 2),
-    onto: WORK,
-    put() {
-      game.LineDraw = true;
-      level3.send('ninu1', 'lookbread');
-      level3.send('bowl1', 'withwhisk');
-      appear(level3.thing('bowl1.arr'));
-      appear(level3.thing('bowl1.ring'));
-      level3.playFrom('panel', 'goback');
-    },
-    /** The child has whisked. */
-    after: {
-      inmix: afterWhiskMix,
-      // She could do it herself, too.
-      'ninu1 mixwithwhisk'() {
-        stop('mixSND');
-        showHint('h_placebowl');
-        level3.send('bowl1', 'mix');
-        backAtTheTable();
-        level3.send('ninu1', 'normal');
-      },
-    },
-  },
+  whisk,
   {
     asked: 'h_placebowl',
     take: 'bowl1',

@@ -202,8 +202,11 @@ const WORK: readonly Work[] = [
   { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, at: 'bowl', does: dipsSpoon },
 ];
 
-/** Ninu may be given the tools, too. */
-export const sliceDrops = WORK.map(({ at, ...work }): Drop<'level3'> => ({ ...work, onto: [at, NINU] }));
+/** Ninu may be given the tools, too. They often wait right before her, where the last finger was. */
+export const sliceDrops = WORK.flatMap(({ at, ...work }): Drop<'level3'>[] => [
+  { ...work, onto: at },
+  { ...work, onto: NINU, whenLifted: true },
+]);
 
 /** Whoever wipes through a dish or over a slice, and on, has been there. Ninu only looks when a tool passes her. */
 export function wipes(over: Point): void {

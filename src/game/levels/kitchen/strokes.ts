@@ -1,12 +1,18 @@
 /** What counts on the finger's way, not only where it comes down or lifts: it stirs, and wipes with brush and spoon. */
 import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
+import { carried, getHitPoint } from '../../carry.ts';
+import { dropOf } from '../../errands.ts';
+import { fits } from '../../fits.ts';
 import { pointer } from '../../stage.ts';
+import { whisk } from './recipe.ts';
 import { wipes } from './slices.ts';
 import { stirs } from './whisking.ts';
 
 /** A quick stroke passes over a slice between two moves: so far apart are the points that count. */
 const STEP = 6;
+
+const putsWhiskIn = dropOf(whisk);
 
 export function strokes(to: Point, from: Point): void {
   const way = Math.hypot(to.x - from.x, to.y - from.y);
@@ -15,6 +21,9 @@ export function strokes(to: Point, from: Point): void {
     const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
     if (!game.dragObject) stirs(at, !way);
     // A mouse that only hovers does no work.
-    else if (pointer.drags) wipes(at);
+    else if (!pointer.drags) continue;
+    // Drawn into the bowl, the whisk stirs on with the same stroke.
+    else if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does();
+    else wipes(at);
   }
 }

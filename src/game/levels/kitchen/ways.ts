@@ -1,6 +1,5 @@
 /** Ninu is carried to the oven and back to the table. */
 import type { LabelOf, WishOf } from '../../../library/cast/index.ts';
-import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
@@ -62,18 +61,6 @@ const PLACES = {
   table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], x: 170, side: 1 },
 } as const;
 
-/** Let go so far from her place, she would be seen to jump there. */
-const FAR = 40;
-
-/** She walks there behind the table. */
-function walks(who: 'ninu1' | 'ninu2'): void {
-  const [ninu, carried] = [level3.thing(who), level3.thing('Dbaby')];
-  if (!ninu || !carried || Math.abs(carried.x - ninu.x) < FAR) return;
-  const { x } = ninu;
-  ninu.x = carried.x;
-  tween(ninu, [{ to: { x }, time: 300, ease: 'sine-out' }]);
-}
-
 export const ways = WAYS.map(({ asked, to: place, shows, bubble, next, put }): Errand<'level3'> => {
   const { from, to, onto, x, side } = PLACES[place];
   return {
@@ -86,13 +73,13 @@ export const ways = WAYS.map(({ asked, to: place, shows, bubble, next, put }): E
     },
     onto,
     becomes: to,
+    lands: to,
     put() {
       level3.show(to);
       turnHint(side);
       setHintPos(x, bubble);
       showHint(next());
       put();
-      walks(to);
     },
   };
 });

@@ -4,7 +4,7 @@ import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
-import { vanish } from '../../hop.ts';
+import { appear, vanish } from '../../hop.ts';
 
 /** Behind, to the right, to the left; and the whisk's frame there. Of two that overlap the first counts. */
 const PARTS = [
@@ -15,12 +15,34 @@ const PARTS = [
 /** So often it must come to another part, or be tapped. */
 const ENOUGH = 3;
 
+/** So far the finger that has brought the whisk comes back when it stirs: on its way in, and out again, it doesn't. */
+const BACK = 20;
+/** Where that finger was first in the bowl, and how far from there it has come, until it turns back. */
+let way: { from?: Point; far: number } | undefined;
+
+/** It has been put into the bowl. */
+export function standsIn(): void {
+  game.LineDraw = true;
+  way = { far: 0 };
+  appear(level3.thing('bowl1.arr'));
+  appear(level3.thing('bowl1.ring'));
+}
+
+function turnsBack(at: Point): boolean {
+  if (!way) return true;
+  const { x, y } = (way.from ??= at);
+  const far = Math.hypot(at.x - x, at.y - y);
+  way.far = Math.max(way.far, far);
+  return far < way.far - BACK;
+}
+
 export function stirs(at: Point, isTap: boolean): void {
   if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
+  if (isTap || turnsBack(at)) way = undefined;
   const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
   if (!part || (!isTap && level3.find('bowl1.inwhisk')?.currentFrame === part.there)) return;
   level3.send('bowl1.inwhisk', part.there);
-  if (++game.lineCounter >= ENOUGH) whisks();
+  if (!way && ++game.lineCounter >= ENOUGH) whisks();
 }
 
 function whisks(): void {

@@ -6,10 +6,10 @@ import { findTapped } from '../../../runtime/hits.ts';
 import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { attachDragObject, carried, getHitPoint, land, removeDragObject } from '../../carry.ts';
+import { attachDragObject, carried, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
-import { hopping } from '../../hop.ts';
+import { fall, hopping } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { exportRoot, pointer } from '../../stage.ts';
@@ -83,7 +83,10 @@ function buy(good: Good): void {
   tick(good);
   putInTrolley(good);
   const bought = inView('zoomtrolly')?.find(`tr_${good}`);
-  if (bought) land(bought, game.dragObject);
+  if (bought) {
+    fall(bought);
+    shrinkFrom(game.dragObject, bought);
+  }
   nameIt(good);
   if (allBought()) {
     game.ninuHintCalled = false;
