@@ -96,28 +96,14 @@ export function lookInTrolley(): void {
   setItemVisibility();
 }
 
-/** What a quick child has put in while she was still naming the last thing. */
-let unnamed: Good[] = [];
-
-/** She looks at what has been put in, and names it. */
+/** She looks at what has been put in, and names it, also while she still names the last thing. */
 export function nameIt(good: Good): void {
-  const ninu = inView('zoomninu');
-  if (ninu?.currentLabel === 'lookdown' || ninu?.currentLabel === 'callname') {
-    unnamed.push(good);
-    return;
-  }
-  unnamed = [];
   game.storeName = good;
-  ninu?.goTo('lookdown');
+  inView('zoomninu')?.goTo('lookdown');
 }
 
-/** She has named it: on to the next thing, or joy over the whole section. */
+/** She has named it: she waits for the next thing, or rejoices over the whole section. */
 function afterCallName(): void {
-  const next = unnamed.shift();
-  if (next) {
-    game.storeName = next;
-    return inView('zoomninu.babycall')?.playFrom(0);
-  }
   const section = openSection();
   if (section && allBought()) {
     const [sound, handle] = section.joy.sound ?? [];
