@@ -133,8 +133,8 @@ export function nextSection(): void {
   setHintPos(360, 215);
 }
 
-/** What she says when something isn't on the list; the next miss gets the next answer. */
-const missed = (next: number) => () => {
+/** She has said that something isn't on the list; the next miss gets the next answer. */
+const answered = (next: number) => () => {
   game.expCount = next;
   game.responseTime = 0;
   inView('zoomninu')?.goTo('normal');
@@ -186,9 +186,9 @@ export const shops: After<'level2'> = {
   },
   'zoomninu lookdown': () => inView('zoomninu')?.goTo('callname'),
   'zoomninu callname': afterCallName,
-  'zoomninu sayno': missed(1),
-  'zoomninu wrong': missed(2),
-  'zoomninu focus': missed(0),
+  'zoomninu sayno': answered(1),
+  'zoomninu wrong': answered(2),
+  'zoomninu focus': answered(0),
 
   'zoomninu zoomlaugh': afterHurray,
   'zoomninu hurray': afterHurray,
