@@ -48,7 +48,8 @@ function takeOrPutDown(): boolean {
   const around = holds && gripsAgain() ? [] : AROUND.map(([x, y]) => ({ x: finger.x + x, y: finger.y + y }));
   for (const place of [finger, ...around]) {
     pointer.position = place;
-    const row = holds ? findDrop(holds) : findTap(place !== finger);
+    const isBeside = place !== finger;
+    const row = holds ? findDrop(holds, isBeside) : findTap(isBeside);
     if (!row) continue;
     row.does();
     return true;
@@ -57,8 +58,10 @@ function takeOrPutDown(): boolean {
   return false;
 }
 
-const findDrop = (holds: string) =>
-  runningLevel().drops.find(row => fits(row, holds) && listOf<string>(row.onto).some(path => getHitPoint(path)));
+const findDrop = (holds: string, isBeside: boolean) =>
+  runningLevel().drops.find(
+    row => fits(row, holds) && !(isBeside && row.exact) && listOf<string>(row.onto).some(path => getHitPoint(path)),
+  );
 
 function findTap(isBeside: boolean) {
   const name = game.canPick && findTapped(exportRoot, pointer.position)?.name;
