@@ -48,17 +48,16 @@ const SHOPPING = `
   h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
   h_think: ninu2 cooktalk, loop talkSound, loop LaughSound, ninu2 laugh, ninu2 normal
   h_askfront: frontninu normal
-  h_utensilsec: trolly goes, bag_1 goes, chklist end, chklist goback, trolly comes, bag_1 comes, frontninu normal
-  h_dairysec: trolly goes, bag_1 goes, chklist end, play slideDoor, play tick, play tick, play tick, play slideDoor,
-    chklist goback, trolly comes, bag_1 comes, frontninu normal
-  h_foodsec: trolly goes, bag_1 goes, chklist end, play tick, play tick, play tick, chklist goback, trolly comes,
-    bag_1 comes, frontninu normal, frontninu think
+  h_utensilsec: chklist end, chklist goback, frontninu normal
+  h_dairysec: chklist end, play slideDoor, play tick, play tick, play tick, play slideDoor, chklist goback,
+    frontninu normal
+  h_foodsec: chklist end, play tick, play tick, play tick, chklist goback, frontninu normal, frontninu think
   h_fruitthink: frontninu normal
-  h_fruitsec: trolly goes, bag_1 goes, chklist end, play tick, play tick, play tick, play tick, play tick, play tick,
-    chklist goback, trolly comes, bag_1 comes, frontninu normal, frontninu laugh, granny3 comein, granny3 countertalk,
-    frontninu lookright, loop highlightSound, granny3 normal, frontninu normal, counterninu normal, lady normal,
-    trolly goes, bag_1 goes, lady cardswap, loop LaughSound, counterninu laugh, lady normal, loop highlightSound,
-    counterninu normal, play carArrive, outninu Expnormalbag, car11 callcar1, granny5 normal
+  h_fruitsec: chklist end, play tick, play tick, play tick, play tick, play tick, play tick, chklist goback,
+    frontninu normal, frontninu laugh, granny3 comein, granny3 countertalk, frontninu lookright, loop highlightSound,
+    granny3 normal, frontninu normal, counterninu normal, lady normal, trolly goes, bag_1 goes, lady cardswap,
+    loop LaughSound, counterninu laugh, lady normal, loop highlightSound, counterninu normal, play carArrive,
+    outninu Expnormalbag, car11 callcar1, granny5 normal
   h_opendoor: play carOpen, car11 dropninu
   h_askcar: Dbaby withbag, play carSound, play carClose, car11 gohome
 `;

@@ -146,8 +146,6 @@ export const shops: After<'level2'> = {
     /** It has opened, and the list slides in. */
     end() {
       level2.send('frontninu', 'blank');
-      level2.hide('trolly');
-      level2.hide('bag_1');
       game.currentBaby = inView('zoomninu') ?? null;
       game.currentBaby?.goTo('normal');
       game.responseTime = 0;
@@ -163,8 +161,6 @@ export const shops: After<'level2'> = {
       game.currentTrolly = level2.find('trolly') ?? null;
       setItemVisibility();
       level2.send('frontninu', 'normal');
-      level2.show('trolly');
-      level2.show('bag_1');
     },
     /** It has closed. Three shelves in any order, then there was something else: fruit. With that all has been bought. */
     goback() {
