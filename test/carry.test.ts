@@ -138,7 +138,7 @@ test('all that is seen of the trolley takes goods, however full it is, before ea
   for (const [view, share] of outside) assert(share < 0.02, `shelf ${view}: ${share}`);
 });
 
-test('at each shelf a good may also be given to Ninu or laid on its picture, and put back right beside her', () => {
+test('at each shelf a good may also be given to Ninu, and flies home from the list; right beside either it stays in the hand', () => {
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
   const list = () => eyes().state('chklist');
@@ -148,17 +148,22 @@ test('at each shelf a good may also be given to Ninu or laid on its picture, and
     assert(child(200, () => list() === 'end' && holds('Dobject')()));
     const view = `zoomScreen.${VIEWS[openView() - 1]}`;
     const face = eyes().at([`${view}.zoomninu`, 0, -130]) as Point;
-    const beside = grid
+    const besideHer = grid
       .filter(({ y }) => y < 230)
       .sort((a, b) => a.x - b.x)
       .find(isWare) as Point;
-    for (const place of [face, { x: 620, y: 250 }]) {
+    for (const [beside, place, isBought] of [
+      [{ x: 520, y: 250 }, { x: 620, y: 250 }, false],
+      [besideHer, face, true],
+    ] as const) {
       const good = carried()?.replace('drag_', '');
       wait(12);
       drags(pointer.position, beside);
-      assert(carried(), `${good} beside her`);
+      wait(12);
+      assert(carried(), `${good} at ${beside.x}`);
       drags(beside, place);
-      assert(!carried() && eyes().sees(`${view}.zoomtrolly.tr_${good}`), `${good} at ${place.x}`);
+      wait(12);
+      assert.deepEqual([carried(), eyes().sees(`${view}.zoomtrolly.tr_${good}`)], [undefined, isBought], good);
       child(20, () => holds('Dobject')() || list() !== 'end');
     }
     assert(child(60, () => list() !== 'end'));

@@ -37,8 +37,6 @@ for (const order of ORDERS) {
     const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
     assert.deepEqual(opened, [...order.split(' '), 'fruit']);
     assert.equal(loops.size, 0);
-    // However quick she is, each thing is named.
-    for (const [good] of rows) assert(said.includes(`play ${good}Sound`), good);
   });
 }
 
@@ -50,17 +48,16 @@ const SHOPPING = `
   h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
   h_think: ninu2 cooktalk, loop talkSound, loop LaughSound, ninu2 laugh, ninu2 normal
   h_askfront: frontninu normal
-  h_utensilsec: trolly goes, bag_1 goes, chklist end, chklist goback, trolly comes, bag_1 comes, frontninu normal
-  h_dairysec: trolly goes, bag_1 goes, chklist end, play slideDoor, play tick, play tick, play tick, play slideDoor,
-    chklist goback, trolly comes, bag_1 comes, frontninu normal
-  h_foodsec: trolly goes, bag_1 goes, chklist end, play tick, play tick, play tick, chklist goback, trolly comes,
-    bag_1 comes, frontninu normal, frontninu think
+  h_utensilsec: chklist end, chklist goback, frontninu normal
+  h_dairysec: chklist end, play slideDoor, play tick, play tick, play tick, play slideDoor, chklist goback,
+    frontninu normal
+  h_foodsec: chklist end, play tick, play tick, play tick, chklist goback, frontninu normal, frontninu think
   h_fruitthink: frontninu normal
-  h_fruitsec: trolly goes, bag_1 goes, chklist end, play tick, play tick, play tick, play tick, play tick, play tick,
-    chklist goback, trolly comes, bag_1 comes, frontninu normal, frontninu laugh, granny3 comein, granny3 countertalk,
-    frontninu lookright, loop highlightSound, granny3 normal, frontninu normal, counterninu normal, lady normal,
-    trolly goes, bag_1 goes, lady cardswap, loop LaughSound, counterninu laugh, lady normal, loop highlightSound,
-    counterninu normal, play carArrive, outninu Expnormalbag, car11 callcar1, granny5 normal
+  h_fruitsec: chklist end, play tick, play tick, play tick, play tick, play tick, play tick, chklist goback,
+    frontninu normal, frontninu laugh, granny3 comein, granny3 countertalk, frontninu lookright, loop highlightSound,
+    granny3 normal, frontninu normal, counterninu normal, lady normal, trolly goes, bag_1 goes, lady cardswap,
+    loop LaughSound, counterninu laugh, lady normal, loop highlightSound, counterninu normal, play carArrive,
+    outninu Expnormalbag, car11 callcar1, granny5 normal
   h_opendoor: play carOpen, car11 dropninu
   h_askcar: Dbaby withbag, play carSound, play carClose, car11 gohome
 `;
@@ -81,6 +78,42 @@ test('she lifts what she names out of the trolley, and lays it back', () => {
   assert(height() < home - 30);
   wait(50);
   assert.equal(height(), home);
+});
+
+test('she names what was put in last, cuts that short for the next, lays back what she holds, and rejoices once', () => {
+  const goods = ['corn', 'bread', 'egg'];
+  // Within a tick; while she looks down; as she holds it up; when she has done
+  for (const [pause, named] of [
+    [0, ['egg']],
+    [12, ['egg']],
+    [70, goods],
+    [110, goods],
+  ] as const) {
+    openGame();
+    enter(2);
+    child(60, () => said.at(-1) === 'wish h_askfront');
+    game.orderArray = ['h_foodsec'];
+    assert(child(60, listIsThere));
+    said.length = 0;
+    for (const good of goods) {
+      for (const path of [`zoomScreen.inZoomother.inpanel.${good}1`, 'zoomtrollyhit2']) {
+        const at = eyes().at(path) as Point;
+        pointer.press(at);
+        pointer.release(at);
+      }
+      wait(pause);
+    }
+    wait(240);
+    const told = said.filter(line => /(corn|bread|egg|clap)Sound|chklist/.test(line));
+    const names = named.map(good => `play ${good}Sound`);
+    assert.deepEqual(told, [...names, 'play clapSound', 'chklist goback'], `${pause}`);
+    for (const good of goods) {
+      const [{ x, y }, home] = ['zoomScreen.inZoomother.zoomtrolly', 'trolly'].map(
+        trolley => game.currentStep?.find(`${trolley}.tr_${good}`) as Clip,
+      ) as [Clip, Clip];
+      assert.deepEqual([x, y], [home.x, home.y], `${good} after ${pause}`);
+    }
+  }
 });
 
 const VIEWS = {

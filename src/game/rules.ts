@@ -40,7 +40,7 @@ export interface Tap<L extends LevelName> extends When<L> {
   does: () => void;
 }
 
-export interface Drop<L extends LevelName> extends When<L> {
+export interface Drop<L extends LevelName> extends When<L>, Pick<Tap<L>, 'exact'> {
   carries: OneOrMore<Carried<L>>;
   /** Where it belongs, tested by shape. */
   onto: OneOrMore<PathIn<Cast<L>>>;

@@ -7,6 +7,7 @@ import { carried, getHitPoint } from './carry.ts';
 import { fits, listOf } from './fits.ts';
 import { flow } from './flow.ts';
 import { hopUp } from './hop.ts';
+import type { Level } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
@@ -46,15 +47,17 @@ function* placesAt(finger: Point): Generator<Point> {
   for (const [x, y] of AROUND) yield { x: finger.x + x, y: finger.y + y };
 }
 
-type Counts = (drop: { whenLifted?: true }) => boolean;
+type Row = Level['drops'][number];
+const all = () => true;
 
-/** A free hand takes, a full one puts down, by those drops that count. The finger then counts as being there. */
-function takeOrPutDown(counts?: Counts): boolean {
+/** A free hand takes, a full one puts down, by those rows that count now. The finger then counts as being there. */
+function takeOrPutDown(counts: (row: Row) => boolean = all): boolean {
   const finger = pointer.position;
   const holds = carried();
   for (const place of placesAt(finger)) {
+    const isBeside = place !== finger;
     pointer.position = place;
-    const row = holds ? findDrop(holds, place, counts) : findTap(place !== finger);
+    const row = holds ? findDrop(holds, place, row => counts(row) && !(isBeside && row.exact)) : findTap(isBeside);
     if (!row) continue;
     row.does();
     return true;
@@ -63,7 +66,7 @@ function takeOrPutDown(counts?: Counts): boolean {
   return false;
 }
 
-const findDrop = (holds: string, at: Point, counts: Counts = () => true) =>
+const findDrop = (holds: string, at: Point, counts: (row: Row) => boolean) =>
   runningLevel().drops.find(
     row => fits(row, holds) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
   );
@@ -83,7 +86,7 @@ const HAND_TICKS = 7;
 export function putsDown(at: Point): boolean {
   const holds = carried();
   if (!holds || (lastGrip && lastGrip.ticks < HAND_TICKS)) return false;
-  return [...placesAt(at)].some(place => findDrop(holds, place));
+  return [...placesAt(at)].some(place => findDrop(holds, place, ({ exact }) => !exact));
 }
 
 /** Whether a second finger takes over what the first one holds: only close by. */

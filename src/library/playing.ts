@@ -30,6 +30,8 @@ export interface Playing {
   talk?: Talk;
   /** Loops that its scripts start and stop: they end with it when it is cut short. */
   hushes?: readonly HandleName[];
+  /** When it goes, also when it is cut short. */
+  onLeave?: Script;
 }
 
 /** Lips and voice: `sound` starts on its frame, the frames `from` to `to` play `times` times, then it ends. */
@@ -100,15 +102,16 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   } else if (endsClip) addScript(last, endsClip);
 
   const hushes = [...(how.hushes ?? []), ...(how.talk?.sound === undefined ? [] : (['TalkSND'] as const))];
-  const onLeave = () => {
+  const onLeave: Script = clip => {
     for (const counter of counters) game[counter] = 0;
     stop(...hushes);
+    how.onLeave?.(clip);
   };
   return {
     frames,
     ...(how.labels && { labels: new Map(Object.entries(how.labels)) }),
     ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(runInTurn)) }),
-    ...((counters.length || hushes.length) && { onLeave }),
+    ...((counters.length || hushes.length || how.onLeave) && { onLeave }),
   };
 }
 

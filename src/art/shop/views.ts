@@ -1,5 +1,5 @@
 /** A section of the shop from close by: Ninu with her trolley before the shelf, in a golden frame that opens and closes like an eye. */
-import { type At, at, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 const END = 15;
@@ -22,7 +22,8 @@ function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [left, to
         zoomninu: at('Mc_NIstanding5', left, top, { scale: 0.58 }),
         inpanel: at(shelf, x, y, { scale }),
         frame: at('patchhcopy', -8.5, 21.6, { scale: 0.96 }),
-        dusk,
+        // The shop floor behind it, in the dark
+        dark: at('blackpatch', 27, 41.7, { scale: [1.1, 1], alpha: 0.898 }),
       }),
     ),
     {
@@ -59,9 +60,6 @@ function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [left, to
     },
   );
 }
-
-/** The shop floor behind it, in the dusk. */
-const dusk: At = drawing(0, 0, { path: 'M-340 -300H560V320H-340Z', fill: 'rgba(52,30,24,0.5)' });
 
 view('zoom1', {
   shelf: 'cuboadfront',

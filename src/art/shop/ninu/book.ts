@@ -1,7 +1,7 @@
 /** Ninu reads in the recipe book: she turns a page, searches, thinks, and knows what she will cook. */
 import { at, from, swap } from '../../../library/clips.ts';
 import type { Move, Show, Times } from '../../../library/place.ts';
-import { figure, pose, rig } from '../../../library/pose.ts';
+import { pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { glad } from '../../ninu/eyes.ts';
 import { type Front, front, leftTo, rightTo } from '../../ninu/front.ts';
@@ -40,27 +40,11 @@ pose('NI_pagemove', front, reading({ 0: 0, 7: from(0) }), over, {
 
 /** Her finger taps at the little quiches, and at the fruit wand; then she beams. She searches twice. */
 const [QUICHES, WAND, JOY, AGAIN] = [7, 29, 48, 70];
-const taps = [QUICHES, WAND, AGAIN + QUICHES, AGAIN + WAND];
 /** The second time she knows it, and both dance. */
 const BOTH = AGAIN + JOY;
-const YUMMY = BOTH + 4;
 const alive = dancing([QUICHES, AGAIN + QUICHES, BOTH], [WAND, AGAIN + WAND, BOTH], {
   frames: 2 * AGAIN + 1,
-  scripts: {
-    ...Object.fromEntries(taps.map(tap => [tap, () => play('jumpSound')])),
-    [YUMMY]: () => play('yummySound', 'yummySND'),
-  },
   stops: [2 * AGAIN],
-});
-const delighted = figure(rig({ mouth: at('NIlips_1', 0, 0) }), {
-  frames: 2 * AGAIN + 1,
-  show: {
-    mouth: {
-      0: 1,
-      ...Object.fromEntries(taps.map(tap => [`${tap + 1}-${tap + 8}`, 3])),
-      [`${YUMMY}-${YUMMY + 11}`]: 7,
-    },
-  },
 });
 
 /** What will she cook? The little quiches! And the fruit wand! */
@@ -69,7 +53,6 @@ pose('NI_searching', front, reading(swap(alive)), {
   show: {
     eyes: { 0: swap('NIeyedown'), [`${JOY + 2}-65`]: swap(glad) },
     handL: 14,
-    mouth: swap(delighted),
   },
   rest: { handL: { turn: 50 } },
   move: {
@@ -104,7 +87,7 @@ pose('NI_searching', front, reading(swap(alive)), {
   },
   front: ['left'],
   times: [2, 'actionCount'],
-  end: () => stop('yummySND'),
+  end: true,
 });
 
 /** A finger at her chin. */

@@ -62,5 +62,7 @@ pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, vo
     14: () => play(`${named()}Sound`),
     49: layBack,
   },
+  // Also when the next thing cuts her short
+  onLeave: layBack,
   end: true,
 });

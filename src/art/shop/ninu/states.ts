@@ -6,7 +6,7 @@ import { moods } from '../../ninu/waiting.ts';
 
 const place = { x: -2.4, y: -55.5, pivot: [0, -0.3] } as const;
 const shadow = at('shdw', -0.4, 183.6, { scale: 2.032 });
-/** One that is started anew by its name. */
+/** One that has a name of its own. */
 const named = (as: string, pose: ClipName) => at(pose, place.x, place.y, { pivot: place.pivot, as });
 
 moods(['NI_Normalbagwithbag', 'NI_tensebagwithbag', 'NI_sobbagwithbag'], {

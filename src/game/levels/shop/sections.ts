@@ -96,28 +96,14 @@ export function lookInTrolley(): void {
   setItemVisibility();
 }
 
-/** What a quick child has put in while she was still naming the last thing. */
-let unnamed: Good[] = [];
-
-/** She looks at what has been put in, and names it. */
+/** She looks at what has been put in, and names it, also while she still names the last thing. */
 export function nameIt(good: Good): void {
-  const ninu = inView('zoomninu');
-  if (ninu?.currentLabel === 'lookdown' || ninu?.currentLabel === 'callname') {
-    unnamed.push(good);
-    return;
-  }
-  unnamed = [];
   game.storeName = good;
-  ninu?.goTo('lookdown');
+  inView('zoomninu')?.goTo('lookdown');
 }
 
-/** She has named it: on to the next thing, or joy over the whole section. */
+/** She has named it: she waits for the next thing, or rejoices over the whole section. */
 function afterCallName(): void {
-  const next = unnamed.shift();
-  if (next) {
-    game.storeName = next;
-    return inView('zoomninu.babycall')?.playFrom(0);
-  }
   const section = openSection();
   if (section && allBought()) {
     const [sound, handle] = section.joy.sound ?? [];
@@ -147,8 +133,8 @@ export function nextSection(): void {
   setHintPos(360, 215);
 }
 
-/** What she says when something isn't on the list; the next miss gets the next answer. */
-const missed = (next: number) => () => {
+/** She has said that something isn't on the list; the next miss gets the next answer. */
+const answered = (next: number) => () => {
   game.expCount = next;
   game.responseTime = 0;
   inView('zoomninu')?.goTo('normal');
@@ -160,8 +146,6 @@ export const shops: After<'level2'> = {
     /** It has opened, and the list slides in. */
     end() {
       level2.send('frontninu', 'blank');
-      level2.hide('trolly');
-      level2.hide('bag_1');
       game.currentBaby = inView('zoomninu') ?? null;
       game.currentBaby?.goTo('normal');
       game.responseTime = 0;
@@ -177,8 +161,6 @@ export const shops: After<'level2'> = {
       game.currentTrolly = level2.find('trolly') ?? null;
       setItemVisibility();
       level2.send('frontninu', 'normal');
-      level2.show('trolly');
-      level2.show('bag_1');
     },
     /** It has closed. Three shelves in any order, then there was something else: fruit. With that all has been bought. */
     goback() {
@@ -200,9 +182,9 @@ export const shops: After<'level2'> = {
   },
   'zoomninu lookdown': () => inView('zoomninu')?.goTo('callname'),
   'zoomninu callname': afterCallName,
-  'zoomninu sayno': missed(1),
-  'zoomninu wrong': missed(2),
-  'zoomninu focus': missed(0),
+  'zoomninu sayno': answered(1),
+  'zoomninu wrong': answered(2),
+  'zoomninu focus': answered(0),
 
   'zoomninu zoomlaugh': afterHurray,
   'zoomninu hurray': afterHurray,

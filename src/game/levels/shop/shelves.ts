@@ -135,12 +135,10 @@ export function missed(beside: boolean): void {
   if (!beside || meansAnother()) fliesHome();
 }
 
-/** Whoever gives a good to Ninu, or lays it on its picture, means the trolley, too. */
-const TROLLEY = [
-  'zoomtrollyhit2',
-  'chklist',
-  ...VIEWS.map(view => `zoomScreen.${view}.zoomninu.ninuhit` as const),
-] as const;
+/** Whoever gives a good to Ninu means the trolley, too. */
+const TROLLEY = ['zoomtrollyhit2', ...VIEWS.map(view => `zoomScreen.${view}.zoomninu.ninuhit` as const)] as const;
+/** All that can be taken from a shelf. */
+const ANYTHING = [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'];
 
 export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
@@ -188,11 +186,8 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         does: () => buy(good),
       }),
     ),
-    // What else is dragged into the trolley doesn't stay there.
-    {
-      carries: [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'],
-      onto: TROLLEY,
-      does: fliesHome,
-    },
+    // What else is dragged into the trolley doesn't stay there, and nothing stays on the list.
+    { carries: ANYTHING, onto: TROLLEY, does: fliesHome },
+    { carries: ANYTHING, onto: 'chklist', exact: true, does: fliesHome },
   ],
 };

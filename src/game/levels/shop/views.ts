@@ -9,7 +9,7 @@ export const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvege
 export const openView = () => level2.find('zoomScreen')?.currentFrame ?? 0;
 
 /** Something of the open view: `inView('zoomninu')`. */
-export function inView(name: 'zoomninu' | 'zoomninu.babycall' | 'zoomtrolly'): Clip | undefined {
+export function inView(name: 'zoomninu' | 'zoomtrolly'): Clip | undefined {
   const view = VIEWS[openView() - 1];
   return view && level2.find(`zoomScreen.${view}.${name}`);
 }
