@@ -36,7 +36,7 @@ function writeManifest(): void {
 
 function copySounds(): void {
   mkdirSync(`${www}sounds`, { recursive: true });
-  const files = Object.values(sounds).map(file => `${file}.mp3`);
+  const files = ['license.txt', ...Object.values(sounds).map(file => `${file}.mp3`)];
   for (const file of readdirSync(`${www}sounds`)) if (!files.includes(file)) rmSync(`${www}sounds/${file}`);
   for (const file of files)
     if (existsSync(`${root}sounds/${file}`)) cpSync(`${root}sounds/${file}`, `${www}sounds/${file}`);
