@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';
-import { INK } from '../src/library/words.ts';
+import { SPOKEN } from '../src/library/words.ts';
 import { Clip } from '../src/runtime/clip.ts';
 import { matrixOf } from '../src/runtime/geometry.ts';
 import { Shape, type Thing } from '../src/runtime/thing.ts';
@@ -57,7 +57,7 @@ function letters(thing: Thing, mirrored = false): boolean[] {
   const [a, b, c, d] = matrixOf(thing);
   const turned = mirrored !== a * d - b * c < 0;
   if (thing instanceof Clip) return thing.children.flatMap(child => letters(child, turned));
-  return thing instanceof Shape && thing.drawings[0]?.fill === INK ? [turned] : [];
+  return thing instanceof Shape && thing.drawings[0]?.fill === SPOKEN ? [turned] : [];
 }
 
 test('her words are never mirrored, though some of her balloons are', () => {

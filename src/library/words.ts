@@ -10,7 +10,9 @@ import { Shape } from '../runtime/thing.ts';
 import { letters } from './letters.ts';
 import { type At, at, type How } from './place.ts';
 
-export const INK = '#54301f';
+const INK = '#54301f';
+/** In speech bubbles. */
+export const SPOKEN = '#000000';
 /** From line to line, in sizes. */
 const LINE = 1.12;
 
@@ -114,7 +116,7 @@ export function says(
   );
   const size = Math.min(1 / Math.max(...corner), 62 * scaleY);
   return [
-    words(text, x - ROOM.x * scaleX, y + ROOM.y * scaleY, { size, ...(turned && { mirror: true }) }),
+    words(text, x - ROOM.x * scaleX, y + ROOM.y * scaleY, { size, ink: SPOKEN, ...(turned && { mirror: true }) }),
     at('textbox', x, y, { scale: [scaleX, scaleY], mirror: true }),
   ];
 }

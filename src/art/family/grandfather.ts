@@ -21,7 +21,7 @@ const parts = {
   farHand: at('gphand', ...far.wrist, { turn: -6, mirror: true }),
   farForearm: at('sasasa', ...far.elbow, { turn: -3.5, mirror: true }),
   farArm: at('armmtsh', ...far.shoulder, { turn: -19, mirror: true }),
-  shadow: at('gshadow', 2.9, 261.2, { scale: 1.66 }),
+  shadow: at('gshadow', -4, 267, { scale: [2.45, 2] }),
 };
 const whole = Object.keys(parts) as (keyof typeof parts)[];
 

@@ -34,7 +34,7 @@ interface Talk extends Pick<Playing, 'talk' | 'scripts' | 'end'> {
 
 const atNinu = ['gmeyelokingdown2copy', 'gmeyeatskp2copy', 14] as const;
 /** In the nursery her hand lies on the rail of the cot. */
-const onRail = [-24, 94, 89] as const;
+const onRail = [-31, 97, 92] as const;
 /** In the shop it must not seem to close on the fruit behind it. */
 const aboveFruit = [7.5, 51, 42] as const;
 

@@ -51,9 +51,9 @@ clip(
   {
     inspoon: at('spoonmixirpick', 46.7, -72.5, { on: '13-18' }),
     arr: at('roundarrow', 0.3, -22, { scale: [0.494, 0.162], mirror: true, on: '10' }),
-    // Round it goes an arrow, before the bowl and behind the whisk.
+    // Round it run arrows, before the bowl and behind the whisk.
     inwhisk: at('wisky', 2.5, -49.5, { on: '10', mask: 'inside' }),
-    ring: at('roundarrow1', 0.3, -22, { scale: [0.95, 0.435], mirror: true, on: '10' }),
+    ring: at('roundarrow1', 0.3, -22, { on: '10' }),
     bfff: but(front, { on: '0 2-11 13-18' }),
     egg3: at('eggliquid', -24.6, -11, { ...egg, scale: [0.19, 0.159], on: '9' }),
     inmix: at('purrycopy', -0.4, 3.2, { on: '10' }),

@@ -1,5 +1,6 @@
-/** Whisking: an arrow shows how, the whisk goes round, and eggs and food turn into batter. */
+/** Whisking: arrows show how, the whisk goes round, and eggs and food turn into batter. */
 import { type At, at, but, clip, drawing, holder, loopFrom, middle, unseen } from '../../library/clips.ts';
+import type { Move, Times } from '../../library/place.ts';
 import { food } from './bowl.ts';
 
 holder('Whiskcopy2_1', at('_299', -20.5, -40.5));
@@ -68,15 +69,24 @@ clip(
   { frames: 17, stops: [0], scripts: { 16: clip => clip.playFrom(1) } },
 );
 
-/** The bowl shows all this in its mirror, and lays it flat: so the hand is drawn tall. Its fingertip is on the origin. */
-holder('roundarrowhand', at('_312pngcopy', -118.1, -263, { scale: [1.56, 4.75] }));
-clip('roundarrow1', { arrow: middle('_310pngcopy', 0, 0, { move: { 31: { turn: -360 } } }) }, { frames: 32 });
+/** Once round the bowl, clockwise from behind. */
+const round = (stand: (angle: number) => Move, ahead = 0): Times<Move> =>
+  Object.fromEntries(Array.from({ length: 32 }, (_, frame) => [frame, stand(2 * Math.PI * (frame / 31 + ahead))]));
+/** It points where it runs: a picture that turned, laid flat, would lose its head. */
+const arrow = (ahead: number) => {
+  const runs = round(angle => {
+    const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
+    const turn = (Math.atan2(33 * sin, 72 * cos) * 180) / Math.PI;
+    return { x: 72 * sin, y: -33 * cos, turn, grow: 1 - 0.15 * cos };
+  }, ahead);
+  return middle('_310pngcopy', 0, 0, { scale: 0.5, move: runs });
+};
+/** The last one follows the hand. */
+clip('roundarrow1', { first: arrow(0.21), second: arrow(0.55), last: arrow(0.88) }, { frames: 32 });
 
-/** Round the bowl, just ahead of one tip of the arrow. */
-const round = Array.from({ length: 32 }, (_, frame) => {
-  const turn = (2 * Math.PI * frame) / 31;
-  return [frame, { x: -146 * Math.sin(turn), y: -204 * Math.cos(turn) }];
-});
+/** The bowl shows it in its mirror, and lays it flat: so it is drawn tall. Its fingertip is on the origin. */
+holder('roundarrowhand', at('_312pngcopy', -118.1, -263, { scale: [1.56, 4.75] }));
+const hand = round(angle => ({ x: -146 * Math.sin(angle), y: -204 * Math.cos(angle) }));
 /**
  * Together the zones are the whole bowl and the whisk's handle: behind, to the right and left. Where the handle is, the one
  * behind is narrow: whoever stirs by it comes to its other side.
@@ -87,7 +97,7 @@ clip(
     hit1: drawing(0, -225, { path: 'M-18 -225H18V90H162V225H-162V90H-18Z', fill: unseen }),
     hit2: at('hit', -81, 28, { scale: [0.435, 2.054] }),
     hit3: at('hit', 81, 28, { scale: [0.435, 2.054] }),
-    hand: at('roundarrowhand', 0, 0, { move: Object.fromEntries(round) }),
+    hand: at('roundarrowhand', 0, 0, { move: hand }),
   },
   { frames: 32 },
 );

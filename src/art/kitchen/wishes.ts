@@ -7,7 +7,7 @@ holder(
   'Symbol31',
   at('bfff', 0, 4.9, { scale: 0.602 }),
   middle('Bitmap', 0, -6.5, { scale: [0.204, 0.171] }),
-  middle('_257', 0, -12.4, { scale: 0.464 }),
+  middle('_257', -0.2, -12.1, { scale: [0.464, 0.472] }),
 );
 holder('Symbol10', at('glovescopy3ghgh'));
 holder('Symbol32', middle('_316pngcopy', 0, 0, { scale: 0.22 }));
@@ -42,11 +42,7 @@ wishes('Mc_hintbubblennu2', 35, {
   16: ['h_egg', middle('Bitmap23', 455.5, -167, { scale: 0.6 })],
   17: ['h_whisk', middle('Bitmap24', 455.5, -166, { scale: 0.72 })],
   19: ['h_spoon', at('spooncopy2', 457, -168, { scale: 0.75, turn: 160, show: 0 })],
-  20: [
-    'h_bowl',
-    at('bfff', 456.3, -160.8, { scale: 0.602 }),
-    at('_257', 489.3, -188.9, { scale: 0.464, mirror: true }),
-  ],
+  20: ['h_bowl', at('bfff', 456.3, -160.8, { scale: 0.602 }), middle('_257', 456.1, -177.8, { scale: [0.464, 0.472] })],
   21: ['h_placebowl', at('Symbol31', 455.1, -166.2)],
   22: ['h_dipbowl', at('Symbol31', 455.1, -166.2)],
   23: ['h_gloves', gloves],

@@ -1,15 +1,30 @@
 /** What Pogo's meal needs: the foot that holds a chilli, and how hot that is. */
-import { type At, at, but, drawing, type How, oval, picker } from '../../library/clips.ts';
+import { type At, at, drawing, type How, oval, picker } from '../../library/clips.ts';
 
 const foot = at('_353', 0, 0, { scale: 0.83, pivot: [10.5, 7.5] });
-const chilli = at('_284', -3, -4, { scale: 0.58, turn: -162, pivot: [44, 28] });
-
-/** Whole, bitten, eaten. */
+const chilli = (x: number, how?: How) => at('_284', x, -4, { scale: 0.58, turn: -162, pivot: [44, 28], ...how });
+/** Where his beak has been, from one side of the pod to the other. */
+const bite = `M-12.4 -11.4${'a2.4 2.4 0 0 0 3.2 -2.9'.repeat(2)}`;
+/** Whole, only its middle, which ends in his foot, eaten. */
 picker(
   'bird_feetcopy',
   3,
-  { 0: [foot, chilli], 1: [foot, but(chilli, { mask: 'left', as: 'bitten' })], 2: foot },
-  { masks: { left: 'M-22 -2 C-17 -1 -15 -5 -17 -9 C-11 -8 -9 -11 -10 -15 C-5 -12 0 -13 3 -17 L9 5 H-16 Z' } },
+  {
+    0: [foot, chilli(-3)],
+    1: [
+      foot,
+      drawing(
+        0,
+        0,
+        { path: bite, stroke: '#ffc9b0', width: 3 },
+        { path: bite, stroke: '#9e2832', width: 1.2 },
+        { mask: 'middle' },
+      ),
+      chilli(-7, { mask: 'middle', as: 'bitten' }),
+    ],
+    2: foot,
+  },
+  { masks: { middle: `${bite}Q4.6 -12 8 0H-7.6Z` } },
 );
 
 /** A red glow on his face. */
