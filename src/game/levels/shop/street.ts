@@ -3,7 +3,7 @@ import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
-import { dropOf, type Errand, tapOf } from '../../errands.ts';
+import type { Errand } from '../../errands.ts';
 import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
 import { appear, grow } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
@@ -51,9 +51,9 @@ const rides: readonly Errand<'level2'>[] = [
   },
 ];
 
-export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
+export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
+  errands: rides,
   taps: [
-    ...rides.map(tapOf),
     {
       on: 'hitdoor',
       when: () => shown('hand') === 1,
@@ -84,7 +84,6 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       },
     },
   ],
-  drops: rides.map(dropOf),
 };
 
 function drive(car: 'car' | 'car11', to: 'goout' | 'gohome'): void {
