@@ -86,7 +86,7 @@ export interface Level<L extends LevelName = LevelName> {
   waits: readonly WaitStep[];
   /** Ticks until she does. Untold: 80. */
   patience?: number;
-  /** Wishes that only she herself can fulfil: she doesn't wait for the child. */
+  /** With these wishes she doesn't fret: she only thinks of something, or somebody else waits. */
   ponders?: readonly WishOf<L>[];
 
   /** Each tick while the level is played. */

@@ -3,6 +3,7 @@
  *
  *   const level = create('Level1');
  *   stage.add(level);
+ *   stage.advance(1);                    in its first tick all come on stage, and can be sent somewhere
  *   level.find('ninu2')?.goTo('clap');
  */
 import { reportMistake } from './mistakes.ts';

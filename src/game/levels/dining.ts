@@ -14,7 +14,7 @@ import type { Carried, Level } from '../rules.ts';
 /** Ticks until her mother frets. */
 const MUMMYS_PATIENCE = 80;
 
-/** Where there are several of a thing, one is taken: the rest is seen, but takes no more taps until it is eaten. */
+/** Of several that lie together one is taken, and the others stay: hidden is only this place, which nobody sees. */
 const TAPPED = {
   basket: 'basket.baskethit',
   drag_chilli: 'drag_chilli.chillihit',

@@ -9,7 +9,7 @@ import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../rules.ts';
 
-/** The toys leap in it. */
+/** How high each hops: the toys leap in it. */
 const basket = { basketFront: 5, basketBack: 5, doll: 30, train: 20, ring: 42 };
 
 const toys: Errand<'level1'> = {
