@@ -275,9 +275,11 @@ test('a tap tries again, but only a host that answers replaces the page', async 
   await page.locator('#canvas').waitFor();
 });
 
-test('where a browser has no sound, the game plays silently', async () => {
+test('where a browser has no sound, and an app tells nothing of itself, the game plays silently', async () => {
   const page = await open({ viewport: PHONE, hasTouch: true }, async page => {
-    await page.addInitScript(() => Object.assign(window, { AudioContext: undefined, webkitAudioContext: undefined }));
+    await page.addInitScript(() => {
+      Object.assign(window, { AudioContext: undefined, webkitAudioContext: undefined, phone: { shell: {} } });
+    });
   });
   assert.equal(await press(page, 'BtnPlay'), 'Tutorial');
 });

@@ -35,9 +35,10 @@ function init(): void {
 
 function initGame(): void {
   getMobileOperatingSystem(navigator.userAgent);
+  // First: also with a shell that lacks something the game loads.
+  setTimeout(loadAssets, PATIENCE);
   const { shell } = phone();
   shell.ready(() => setTimeout(onReady, shell.knowsDevice() ? 0 : 1000));
-  setTimeout(loadAssets, PATIENCE);
 }
 
 function getMobileOperatingSystem(agent: string): void {
