@@ -1,7 +1,7 @@
 /** The page in which `npm run bench` counts the pictures that a slow device draws each second. */
 import { exportRoot } from '../src/game/stage.ts';
 import { startClock } from '../src/runtime/clock.ts';
-import { type FileEntry, loadFiles } from '../src/runtime/loader.ts';
+import { loadFiles } from '../src/runtime/loader.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { step } from '../test/simulation.ts';
 import { fullest, watch } from './fullest.ts';
@@ -21,8 +21,7 @@ const show = () => renderer.draw(exportRoot, canvas.width / 800, canvas.height /
 /** The canvas fills the window. */
 async function open(): Promise<void> {
   const { manifest } = await (await fetch('manifest.json')).json();
-  const pictures = manifest.filter(({ src }: FileEntry) => !src.endsWith('.mp3'));
-  ({ images } = await loadFiles(pictures, () => undefined));
+  ({ images } = await loadFiles(manifest, () => undefined));
   canvas.style.cssText = 'position: fixed; inset: 0; width: 100vw; height: 100vh';
   document.body.replaceChildren(canvas);
   startClock(24, { everyFrame: () => false, tick: () => draw && step(), draw: () => draw?.() });
