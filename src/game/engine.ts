@@ -42,12 +42,12 @@ export function createStep(): void {
   setRunningLevel(next);
   level.on('tick', update);
   followTouches(level);
-  pointer.onMove(onMouseMove);
+  pointer.onMove = onMouseMove;
 }
 
 /** Whatever was going on in the level goes with it. */
 export function removeStep(): void {
-  pointer.offMove(onMouseMove);
+  pointer.onMove = undefined;
   stopLoops();
   resetScore();
   flow.isTweenPlaying = false;
