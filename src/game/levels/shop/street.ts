@@ -8,7 +8,7 @@ import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
 import { appear, grow } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { followArrow, reaches, shown } from './ways.ts';
+import { followArrow, handFrame, reaches } from './ways.ts';
 
 const rides: readonly Errand<'level2'>[] = [
   {
@@ -56,7 +56,7 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
   taps: [
     {
       on: 'hitdoor',
-      when: () => shown('hand') === 1,
+      when: () => handFrame() === 1,
       does() {
         level2.send('hand', 0);
         level2.setTappable('hitdoor', false);
