@@ -13,7 +13,7 @@ export interface Cost {
   /** Bytes. */
   sound: number;
 }
-export interface Moment {
+interface Moment {
   level: number;
   wish: string;
   pictures: number;

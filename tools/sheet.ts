@@ -29,7 +29,7 @@ export async function load(clip: Thing, files: Order['files']): Promise<void> {
   );
 }
 
-export function context(width: number, height: number): CanvasRenderingContext2D {
+function context(width: number, height: number): CanvasRenderingContext2D {
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [Math.ceil(width), Math.ceil(height)];
   const context = canvas.getContext('2d', { willReadFrequently: true });

@@ -32,7 +32,7 @@ export interface Playing {
 }
 
 /** Lips and voice: `sound` starts on its frame, the frames `from` to `to` play `times` times, then it ends. */
-export interface Talk {
+interface Talk {
   sound?: number;
   from: number;
   to: number;
