@@ -2,6 +2,7 @@
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
 import { onMistake } from '../src/runtime/mistakes.ts';
+import { useImages } from '../src/runtime/paint.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { game } from '../src/state.ts';
 import { play } from './child.ts';
@@ -26,9 +27,9 @@ function paper(): CanvasRenderingContext2D {
 async function bothWays(level: number): Promise<{ held: number; wrong: string[] }> {
   const { manifest } = await (await fetch('manifest.json')).json();
   const pictures = manifest.filter(({ src }: { src: string }) => !src.includes('.mp3'));
-  const { images } = await loadFiles(pictures, () => undefined);
+  useImages((await loadFiles(pictures, () => undefined)).images);
   const [changing, whole] = [paper(), paper()];
-  const renderer = new Renderer(changing, images);
+  const renderer = new Renderer(changing);
   const pixels = (context: CanvasRenderingContext2D) => context.getImageData(0, 0, WIDTH, HEIGHT).data;
   const wrong: string[] = [];
   let held = 0;
@@ -44,7 +45,7 @@ async function bothWays(level: number): Promise<{ held: number; wrong: string[] 
     held++;
     // Slight moves have waited.
     renderer.draw(exportRoot, 1, 1);
-    new Renderer(whole, images).draw(exportRoot, 1, 1);
+    new Renderer(whole).draw(exportRoot, 1, 1);
     const [one, other] = [pixels(changing), pixels(whole)];
     const apart = new Set<number>();
     for (let i = 0; i < one.length; i++) if (Math.abs((one[i] ?? 0) - (other[i] ?? 0)) > SOFT) apart.add(i >> 2);

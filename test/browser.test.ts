@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { after, before, test } from 'node:test';
-import { build } from 'esbuild';
 import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import sharp from 'sharp';
 import type { Point } from '../src/runtime/geometry.ts';
 import type { game as state } from '../src/state.ts';
-import { openBrowser } from '../tools/browser.ts';
+import { openBrowser, runIn } from '../tools/browser.ts';
 import { buildGame } from '../tools/build.ts';
 import { serve } from '../tools/serve.ts';
 import type { nextTouch as next } from './child.ts';
@@ -17,7 +16,7 @@ declare const nextTouch: typeof next;
 declare const hear: Hear;
 
 /** The eyes of the child. */
-const EYES = "import { nextTouch } from './child.ts'; window.nextTouch = nextTouch;";
+const EYES = "import { nextTouch } from './test/child.ts'; window.nextTouch = nextTouch;";
 /** For a machine with much else to do, in milliseconds. */
 const PATIENCE = 180_000;
 const PHONE = { width: 740, height: 360 };
@@ -58,7 +57,7 @@ async function open(device: BrowserContextOptions, prepare?: (page: Page) => Pro
   // However long a busy machine takes to load: the game waits for it.
   await halt(page);
   await page.waitForFunction(() => game.gameStarted);
-  await page.addScriptTag({ content: await forPage(EYES) });
+  await runIn(page, EYES);
   await page.clock.runFor(500);
   return page;
 }
@@ -71,17 +70,6 @@ async function halt(page: Page, soon = 100): Promise<void> {
     if (soon > 2000) throw late;
     await halt(page, 2 * soon);
   }
-}
-
-/** A script of the tests, for the page. */
-async function forPage(contents: string): Promise<string> {
-  const { outputFiles } = await build({
-    stdin: { contents, resolveDir: import.meta.dirname },
-    bundle: true,
-    write: false,
-    format: 'iife',
-  });
-  return outputFiles[0]?.text ?? '';
 }
 
 /** What browsers have learned since the tablets on which the game promises to run. */
@@ -223,7 +211,7 @@ test('a device too slow for its fine screen soon draws fewer pixels, and goes on
 test('the first tap is heard, but none comes late; a tune goes on until the next begins', async () => {
   const page = await newPage();
   await page.goto(`${address()}manifest.json`);
-  await page.addScriptTag({ content: await forPage("import './ear.ts'") });
+  await runIn(page, "import './test/ear.ts'");
   const loud = await page.evaluate(() => hear('ClickSound', 'ingame1MSC', 'ingame2MSC'));
   const heard = Object.entries(loud).flatMap(([what, loud]) => (loud > 0.001 ? [what] : []));
   assert.deepEqual(heard, ['tap', 'between'], JSON.stringify(loud));
@@ -275,9 +263,11 @@ test('a tap tries again, but only a host that answers replaces the page', async 
   await page.locator('#canvas').waitFor();
 });
 
-test('where a browser has no sound, the game plays silently', async () => {
+test('where a browser has no sound, and an app tells nothing of itself, the game plays silently', async () => {
   const page = await open({ viewport: PHONE, hasTouch: true }, async page => {
-    await page.addInitScript(() => Object.assign(window, { AudioContext: undefined, webkitAudioContext: undefined }));
+    await page.addInitScript(() => {
+      Object.assign(window, { AudioContext: undefined, webkitAudioContext: undefined, phone: { shell: {} } });
+    });
   });
   assert.equal(await press(page, 'BtnPlay'), 'Tutorial');
 });
@@ -287,7 +277,7 @@ test('only what changes is drawn, and nothing stays behind of what has left', as
     [1, 2, 3, 4, 5].map(async level => {
       const page = await newPage();
       await page.goto(`${address()}manifest.json`);
-      await page.addScriptTag({ content: await forPage("import './both-ways.ts'") });
+      await runIn(page, "import './test/both-ways.ts'");
       const { held, wrong } = (await page.evaluate(`bothWays(${level})`)) as { held: number; wrong: string[] };
       assert(held > 20, `level ${level} ends after ${held} drawings`);
       return wrong.map(where => `level ${level}, ${where}`);

@@ -25,7 +25,7 @@ const holds = (name: string) => () => game.dragObject?.name === name;
 /** How long the largest picture of what hangs on the finger is seen. */
 function sizeInHand(): number {
   const isHeld = (thing: Thing | null): boolean => !!thing && (thing === game.dragObject || isHeld(thing.parent));
-  const pictures = displayList(exportRoot, 1, 1, {}).filter(({ thing }) => isHeld(thing));
+  const pictures = displayList(exportRoot, 1, 1).filter(({ thing }) => isHeld(thing));
   return Math.max(...pictures.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
 }
 

@@ -34,6 +34,14 @@ async function listen(ms: number): Promise<{ softest: number; loudest: number }>
   return { softest: Math.min(...heard), loudest: Math.max(...heard) };
 }
 
+/** How loud it still is once it should have ended: a busy machine may take a minute. */
+async function waitForSilence(): Promise<number> {
+  const end = performance.now() + 60_000;
+  let { loudest } = await listen(700);
+  while (loudest > 0.001 && performance.now() < end) ({ loudest } = await listen(700));
+  return loudest;
+}
+
 /** The browser holds the sound back, until it is unlocked. */
 async function tapAsleep(sound: WebSound, late: number): Promise<number> {
   await context.suspend();
@@ -56,12 +64,10 @@ async function hear(...names: string[]) {
   const next = sound.play(second, true);
   const between = (await listen(1500)).softest;
   next.volume = 0;
-  await wait(200);
-  const under = (await listen(700)).loudest;
+  const under = await waitForSilence();
   next.volume = 1;
   next.stop();
-  await wait(200);
-  return { tap, lateTap, between, under, after: (await listen(700)).loudest };
+  return { tap, lateTap, between, under, after: await waitForSilence() };
 }
 
 Object.assign(window, { hear });

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
 import { type Clip, create, define, makeReady, register, Stage } from '../src/runtime/clip.ts';
-import type { Images } from '../src/runtime/display-list.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { covers, findTapped } from '../src/runtime/hits.ts';
+import { useImages } from '../src/runtime/paint.ts';
 import { Pointer } from '../src/runtime/pointer.ts';
 import { recolour } from '../src/runtime/recolour.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
@@ -314,9 +314,9 @@ function drawing(definition: Partial<Definition>) {
     },
   });
   const { context, look } = paper();
-  const images = { room: { id: 'room' }, ball: { id: 'ball' } } as unknown as Images;
+  useImages({ room: { id: 'room' }, ball: { id: 'ball' } } as unknown as Record<string, CanvasImageSource>);
   const scene = show(make(definition));
-  const renderer = new Renderer(context, images);
+  const renderer = new Renderer(context);
   const draw = () => {
     tick();
     renderer.draw(stage, 1, 1);

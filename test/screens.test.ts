@@ -12,13 +12,12 @@ import { openLevel, wait } from './playground.ts';
 /** Ticks until the first wish has grown in. */
 const GROWN = 31;
 
-function show(symbol: string, frame = 0): Clip {
+function show(symbol: string): Clip {
   const clip = create(symbol) as Clip;
   game.currentScreen = game.currentStep = clip;
   const stage = new Stage();
   stage.add(clip);
   stage.advance(1);
-  if (frame) clip.goTo(frame);
   return clip;
 }
 

@@ -1,7 +1,7 @@
 /** The page in which `npm run bench` measures. */
 import { exportRoot } from '../src/game/stage.ts';
-import type { Images } from '../src/runtime/display-list.ts';
 import { loadFiles } from '../src/runtime/loader.ts';
+import { useImages } from '../src/runtime/paint.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { LONG } from '../src/runtime/web-sound.ts';
 import { step } from '../test/simulation.ts';
@@ -13,7 +13,7 @@ export interface Cost {
   /** Bytes. */
   sound: number;
 }
-export interface Moment {
+interface Moment {
   level: number;
   wish: string;
   pictures: number;
@@ -27,10 +27,10 @@ const MEASURED = 60;
 
 const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
-function costOf(level: number, context: CanvasRenderingContext2D, images: Images): Moment {
+function costOf(level: number, context: CanvasRenderingContext2D): Moment {
   const { tick: full, wish, pictures: most } = fullest(level);
   watch(level, tick => tick === full);
-  const renderer = new Renderer(context, images);
+  const renderer = new Renderer(context);
 
   const { width, height } = context.canvas;
   /** Who reads a pixel waits until all is drawn. */
@@ -49,7 +49,7 @@ function costOf(level: number, context: CanvasRenderingContext2D, images: Images
         show(renderer);
       }),
     );
-    const pictures = noted(context, () => show(new Renderer(context, images)));
+    const pictures = noted(context, () => show(new Renderer(context)));
     bare.push(
       time(() => {
         context.setTransform(1, 0, 0, 1, 0, 0);
@@ -81,12 +81,13 @@ function noted(context: CanvasRenderingContext2D, show: () => void): (() => void
 async function measure(): Promise<Cost> {
   const { manifest } = await (await fetch('manifest.json')).json();
   const { images, sounds } = await loadFiles(manifest, () => undefined);
+  useImages(images);
   const canvas = document.createElement('canvas');
   // A tablet's.
   [canvas.width, canvas.height] = [2048, 1536];
   const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context) throw new Error('No canvas');
-  const moments = [1, 2, 3, 4, 5].map(level => costOf(level, context, images));
+  const moments = [1, 2, 3, 4, 5].map(level => costOf(level, context));
   return { moments, sound: await decoded(sounds) };
 }
 

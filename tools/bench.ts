@@ -2,11 +2,10 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
-import { build } from 'esbuild';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { recolour } from '../src/runtime/recolour.ts';
 import type { Cost } from './bench-page.ts';
-import { openBrowser } from './browser.ts';
+import { openBrowser, runIn } from './browser.ts';
 import { buildGame } from './build.ts';
 import { commandLine } from './command-line.ts';
 import { serve } from './serve.ts';
@@ -53,17 +52,10 @@ const SLOW = {
 
 /** A page that runs a script of this folder beside the game's files. */
 async function open(browser: Browser, port: number, script: string, device: BrowserContextOptions): Promise<Page> {
-  const bundle = await build({
-    entryPoints: [`${root}tools/${script}`],
-    bundle: true,
-    minify: true,
-    write: false,
-    format: 'iife',
-  });
   const page = await (await browser.newContext(device)).newPage();
   page.on('pageerror', error => console.error(String(error)));
   await page.goto(`http://localhost:${port}/manifest.json`);
-  await page.addScriptTag({ content: bundle.outputFiles[0]?.text ?? '' });
+  await runIn(page, `import './tools/${script}'`);
   return page;
 }
 

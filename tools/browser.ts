@@ -2,8 +2,10 @@
 import { execFileSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
+import { build } from 'esbuild';
+import { type Browser, chromium, type LaunchOptions, type Page } from 'playwright-core';
 import { refuse } from './command-line.ts';
+import { root } from './svg.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 
@@ -53,4 +55,16 @@ export async function openBrowser(): Promise<Browser> {
     }
   }
   return launch({ executablePath: install() });
+}
+
+/** Runs a script of the project in a page, with all that it imports: `runIn(page, "import './test/ear.ts'")`. */
+export async function runIn(page: Page, contents: string): Promise<void> {
+  const script = await build({
+    stdin: { contents, resolveDir: root },
+    bundle: true,
+    write: false,
+    format: 'iife',
+    logLevel: 'error',
+  });
+  await page.addScriptTag({ content: script.outputFiles[0]?.text ?? '' });
 }

@@ -69,7 +69,7 @@ function* look(clip: Clip, path = ''): Generator<readonly [who: string, state: s
 
 function sumOfLook(pictures: Scene['pictures']): string {
   const painted = (id: string) => (pictures[id] ??= sumOf(readFileSync(`${root}www/${fileOf(id)}`)));
-  const drawn = JSON.stringify(displayList(exportRoot, 1, 1, {}), (key, value) => {
+  const drawn = JSON.stringify(displayList(exportRoot, 1, 1), (key, value) => {
     if (key === 'thing') return value.id ? painted(value.id) : (value.drawings ?? value.definition.name);
     return typeof value === 'number' ? Math.round(100 * value) / 100 : value;
   });

@@ -7,7 +7,7 @@ import { game } from '../src/state.ts';
 import { play } from '../test/child.ts';
 import { enter, start, step } from '../test/simulation.ts';
 
-export interface Full {
+interface Full {
   tick: number;
   wish: string;
   pictures: number;

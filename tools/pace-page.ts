@@ -1,7 +1,8 @@
 /** The page in which `npm run bench` counts the pictures that a slow device draws each second. */
 import { exportRoot } from '../src/game/stage.ts';
 import { startClock } from '../src/runtime/clock.ts';
-import { type FileEntry, loadFiles } from '../src/runtime/loader.ts';
+import { loadFiles } from '../src/runtime/loader.ts';
+import { useImages } from '../src/runtime/paint.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { step } from '../test/simulation.ts';
 import { fullest, watch } from './fullest.ts';
@@ -12,7 +13,6 @@ const WATCHED = 2500;
 const canvas = document.createElement('canvas');
 const context = canvas.getContext('2d') as CanvasRenderingContext2D;
 let renderer: Renderer;
-let images: Renderer['images'] = {};
 /** What is done at each tick that the device finds time for. */
 let draw: (() => void) | undefined;
 
@@ -21,8 +21,7 @@ const show = () => renderer.draw(exportRoot, canvas.width / 800, canvas.height /
 /** The canvas fills the window. */
 async function open(): Promise<void> {
   const { manifest } = await (await fetch('manifest.json')).json();
-  const pictures = manifest.filter(({ src }: FileEntry) => !src.endsWith('.mp3'));
-  ({ images } = await loadFiles(pictures, () => undefined));
+  useImages((await loadFiles(manifest, () => undefined)).images);
   canvas.style.cssText = 'position: fixed; inset: 0; width: 100vw; height: 100vh';
   document.body.replaceChildren(canvas);
   startClock(24, { everyFrame: () => false, tick: () => draw && step(), draw: () => draw?.() });
@@ -36,7 +35,7 @@ function goTo(level: number, isCoarse: boolean): void {
   const density = isCoarse ? devicePixelRatio / 2 : devicePixelRatio;
   [canvas.width, canvas.height] = [innerWidth * density, innerHeight * density];
   const { tick: full } = fullest(level);
-  renderer = new Renderer(context, images);
+  renderer = new Renderer(context);
   watch(level, tick => {
     if (tick > full - 24) show();
     return tick === full;
@@ -47,7 +46,7 @@ function goTo(level: number, isCoarse: boolean): void {
 async function pace(everything: boolean): Promise<number> {
   let shown = 0;
   draw = () => {
-    if (everything) renderer = new Renderer(context, images);
+    if (everything) renderer = new Renderer(context);
     show();
     shown++;
   };

@@ -1,5 +1,6 @@
 /** In the studio's page: loads pictures, draws a stage, and lays the drawings out on one sheet. */
 import { Clip, type Stage } from '../src/runtime/clip.ts';
+import { useImages } from '../src/runtime/paint.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { Picture, type Thing } from '../src/runtime/thing.ts';
 import type { Order } from './studio.ts';
@@ -7,6 +8,7 @@ import type { Order } from './studio.ts';
 export type View = [x: number, y: number, width: number, height: number];
 
 const images: Record<string, HTMLImageElement> = {};
+useImages(images);
 
 function pictures(thing: Thing, found = new Set<string>()): Set<string> {
   if (thing instanceof Picture) found.add(thing.id);
@@ -27,7 +29,7 @@ export async function load(clip: Thing, files: Order['files']): Promise<void> {
   );
 }
 
-export function context(width: number, height: number): CanvasRenderingContext2D {
+function context(width: number, height: number): CanvasRenderingContext2D {
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [Math.ceil(width), Math.ceil(height)];
   const context = canvas.getContext('2d', { willReadFrequently: true });
@@ -38,7 +40,7 @@ export function context(width: number, height: number): CanvasRenderingContext2D
 export function draw(stage: Stage, [x, y, width, height]: View, scale: number): HTMLCanvasElement {
   const on = context(width * scale, height * scale);
   [stage.x, stage.y] = [-x, -y];
-  new Renderer(on, images).draw(stage, scale, scale);
+  new Renderer(on).draw(stage, scale, scale);
   [stage.x, stage.y] = [0, 0];
   return on.canvas;
 }

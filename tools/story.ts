@@ -7,7 +7,7 @@
  */
 import { spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { commandLine, refuse } from './command-line.ts';
@@ -21,10 +21,22 @@ const LINES = 5;
 const [commit] = commandLine({}).words;
 // The game can be read when its pictures have been measured.
 await buildPictures();
-const before = commit && dayIn(await checkOut(commit));
+const before = commit && oldDay(commit);
 const day = await dayIn(root);
 if (before) compare(await before, day);
 else for (const { name, told } of day) console.log(`\n${name}\n${told.join('\n')}`);
+
+/** As the commit's own files tell it. */
+async function oldDay(commit: string): Promise<Scene[]> {
+  const folder = await checkOut(commit);
+  try {
+    const [words, oldWords] = [root, folder].map(where => readFileSync(`${where}tools/day.ts`, 'utf8'));
+    if (words !== oldWords) console.log(`${commit} has another tools/day.ts: the same may be told in other words`);
+    return await dayIn(folder);
+  } catch (problem) {
+    return refuse(`${commit} can't tell its day: ${problem}`);
+  }
+}
 
 /** All that the commit holds, built in a folder of its own, which goes however this ends. */
 async function checkOut(commit: string): Promise<string> {
@@ -42,7 +54,7 @@ async function checkOut(commit: string): Promise<string> {
   git('read-tree', `${commit}:./`);
   git(`--work-tree=${folder}`, 'checkout-index', '--all');
   // Only pictures that differ are drawn anew.
-  for (const known of ['.cache', 'www', 'tools/day.ts']) cpSync(root + known, folder + known, { recursive: true });
+  for (const known of ['.cache', 'www']) cpSync(root + known, folder + known, { recursive: true });
   await (await import(`${pathToFileURL(folder)}tools/pictures.ts`)).buildPictures();
   return folder;
 }
@@ -51,8 +63,9 @@ async function checkOut(commit: string): Promise<string> {
 async function dayIn(folder: string): Promise<Scene[]> {
   // A thread has to ask for tsx itself.
   const teller = `import('tsx/esm/api').then(tsx => (tsx.register(), import("${pathToFileURL(folder)}tools/day.ts")))`;
-  const [day] = await once(new Worker(teller, { eval: true }), 'message');
-  return day;
+  const thread = new Worker(teller, { eval: true });
+  const [day] = await Promise.race([once(thread, 'message'), once(thread, 'exit')]);
+  return Array.isArray(day) ? day : refuse(`${folder}tools/day.ts ends without a word`);
 }
 
 function compare(before: readonly Scene[], now: readonly Scene[]): void {

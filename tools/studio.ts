@@ -1,7 +1,6 @@
 /** The page in which pictures are taken: bundles a script, runs it in the browser, and saves the canvas it fills. */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
-import { build } from 'esbuild';
-import { openBrowser } from './browser.ts';
+import { openBrowser, runIn } from './browser.ts';
 import { refuse } from './command-line.ts';
 import { buildPictures, fileOf, pictureIds } from './pictures.ts';
 import { root } from './svg.ts';
@@ -26,13 +25,6 @@ export async function picture<Own>(
   own: Own,
 ): Promise<void> {
   await buildPictures();
-  const bundle = await build({
-    entryPoints: [`${root}tools/${script}`],
-    bundle: true,
-    write: false,
-    format: 'iife',
-    logLevel: 'error',
-  });
   const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 1700, height: 1000 } });
   page.on('pageerror', error => console.error(String(error)));
@@ -43,7 +35,7 @@ export async function picture<Own>(
     return existsSync(file) ? route.fulfill({ body: readFileSync(file) }) : route.fulfill({ status: 404 });
   });
   await page.goto('http://studio.test/');
-  await page.addScriptTag({ content: bundle.outputFiles[0]?.text ?? '' });
+  await runIn(page, `import './tools/${script}'`);
   const order: Order & Own = {
     ...own,
     files: Object.fromEntries(pictureIds.map(id => [id, fileOf(id)])),

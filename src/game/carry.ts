@@ -99,9 +99,9 @@ function moveTo(proxy: Thing, { x, y }: Point): void {
   if (proxy.name !== 'Dbaby' || !behindTable) return;
   const [from, small] = behindTable.left;
   const [to, large] = behindTable.right;
-  const part = Math.max(0, Math.min(1, (x - from) / (to - from)));
+  const share = Math.max(0, Math.min(1, (x - from) / (to - from)));
   proxy.y = behindTable.y;
-  proxy.scaleX = proxy.scaleY = small + part * (large - small);
+  proxy.scaleX = proxy.scaleY = small + share * (large - small);
 }
 
 export function removeDragObject(): void {

@@ -5,6 +5,7 @@ import { game, resetScore } from '../state.ts';
 import { here } from './actors.ts';
 import { mergeStories, setStory } from './after.ts';
 import { carried, onMouseMove } from './carry.ts';
+import { withErrands } from './errands.ts';
 import { flow } from './flow.ts';
 import { actHint } from './hand.ts';
 import { playHintAnim } from './hints.ts';
@@ -22,7 +23,7 @@ import { exportRoot, pointer } from './stage.ts';
 import { followTouches } from './touch.ts';
 
 /** In the order of the day. */
-export const LEVELS = [nursery, shop, kitchen, counter, dining] as unknown as readonly Level[];
+export const LEVELS = ([nursery, shop, kitchen, counter, dining] as unknown as readonly Level[]).map(withErrands);
 export const LAST_LEVEL = LEVELS.length;
 for (const [i, { after }] of LEVELS.entries()) setStory(`Level${i + 1}`, mergeStories(after, { 'hint end': actHint }));
 
@@ -41,12 +42,12 @@ export function createStep(): void {
   setRunningLevel(next);
   level.on('tick', update);
   followTouches(level);
-  pointer.onMove(onMouseMove);
+  pointer.onMove = onMouseMove;
 }
 
 /** Whatever was going on in the level goes with it. */
 export function removeStep(): void {
-  pointer.offMove(onMouseMove);
+  pointer.onMove = undefined;
   stopLoops();
   resetScore();
   flow.isTweenPlaying = false;

@@ -3,12 +3,12 @@ import type { LevelName, NameIn, PathIn, Wish, WishOf } from '../library/cast/in
 import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
 import { findThing } from './actors.ts';
-import type { After } from './after.ts';
+import { type After, mergeStories } from './after.ts';
 import { attachDragObject, growFrom, land, removeDragObject } from './carry.ts';
 import { listOf } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
-import type { Carried, Cast, Drop, OneOrMore, Tap } from './rules.ts';
+import type { Carried, Cast, Drop, Level, OneOrMore, Tap } from './rules.ts';
 
 export interface Errand<L extends LevelName> {
   asked: WishOf<L>;
@@ -33,7 +33,10 @@ export interface Errand<L extends LevelName> {
   after?: After<L>;
 }
 
-export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put'>): Tap<L> => ({
+/** How an errand begins. */
+type Taking<L extends LevelName> = Pick<Errand<L>, 'asked' | 'take' | 'hides' | 'stays' | 'carries' | 'taken'>;
+
+export const tapOf = <L extends LevelName>(errand: Taking<L>): Tap<L> => ({
   on: errand.take,
   asked: errand.asked,
   does() {
@@ -45,7 +48,7 @@ export const tapOf = <L extends LevelName>(errand: Omit<Errand<L>, 'onto' | 'put
   },
 });
 
-export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
+const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
   asked: errand.asked,
   carries: errand.carries,
   onto: errand.onto,
@@ -59,6 +62,14 @@ export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
       if (landed && proxy) land(landed, proxy);
     }
   },
+});
+
+/** The level with all that its errands tell. */
+export const withErrands = <L extends LevelName>(level: Level<L>): Level<L> => ({
+  ...level,
+  taps: [...level.errands.map(tapOf), ...level.taps],
+  drops: [...level.errands.map(dropOf), ...level.drops],
+  after: mergeStories(...level.errands.map(({ after }) => after), level.after),
 });
 
 export function putDown(next?: Wish): void {

@@ -6,6 +6,7 @@
 import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
 import type { Point } from '../runtime/geometry.ts';
 import type { After } from './after.ts';
+import type { Errand } from './errands.ts';
 import type { WaitStep } from './idle.ts';
 
 export type OneOrMore<T> = T | readonly T[];
@@ -64,7 +65,10 @@ export interface Level<L extends LevelName = LevelName> {
   /** All are on stage, and ready. */
   begin(): void;
 
-  /** Of each table the first row that fits counts. */
+  /** What is taken, carried and put down: each tells its tap, its drop, and what follows. */
+  errands: readonly Errand<L>[];
+
+  /** Of each table the first row that fits counts, those of the errands before all others. */
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
@@ -84,7 +88,7 @@ export interface Level<L extends LevelName = LevelName> {
   waits: readonly WaitStep[];
   /** Ticks until she does. Untold: 80. */
   patience?: number;
-  /** Wishes that only she herself can fulfil: she doesn't wait for the child. */
+  /** With these wishes she doesn't fret: she only thinks of something, or somebody else waits. */
   ponders?: readonly WishOf<L>[];
 
   /** Each tick while the level is played. */

@@ -3,7 +3,6 @@ import type { Definition, Script } from '../runtime/timeline.ts';
 import { type CounterName, game, type HandleName } from '../state.ts';
 import type { Moment } from './cast/index.ts';
 import { loop, stop } from './sounding.ts';
-import type { SoundName } from './sounds.ts';
 import { tell } from './telling.ts';
 
 export interface Playing {
@@ -35,13 +34,11 @@ export interface Playing {
 }
 
 /** Lips and voice: `sound` starts on its frame, the frames `from` to `to` play `times` times, then it ends. */
-export interface Talk {
+interface Talk {
   sound?: number;
   from: number;
   to: number;
   times: number;
-  /** Untold: the babble of "talkSound". */
-  says?: SoundName;
   /** What it counts in, untold `talkCount`: another, where somebody else talks at the same time. */
   counter?: CounterName;
 }
@@ -67,9 +64,9 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   const counters: CounterName[] = [];
 
   if (how.talk) {
-    const { sound, from, to, times, says = 'talkSound', counter = 'talkCount' } = how.talk;
+    const { sound, from, to, times, counter = 'talkCount' } = how.talk;
     counters.push(counter);
-    if (sound !== undefined) addScript(sound, () => loop(says, 'TalkSND'));
+    if (sound !== undefined) addScript(sound, () => loop('talkSound', 'TalkSND'));
     addScript(from, () => void game[counter]++);
     addScript(to, clip => {
       if (game[counter] < times) return clip.playFrom(from);

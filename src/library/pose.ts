@@ -22,7 +22,7 @@ import { type ClipOptions, definition, framesTold, type Things } from './clips.t
 import type { ClipName } from './names.ts';
 import { type At, applyMove, but, entriesOf, keysOf, type Move, placeOf, type Show, type Times } from './place.ts';
 
-export interface Group<Part extends string = string> {
+interface Group<Part extends string = string> {
   about: readonly [x: number, y: number];
   parts: readonly Part[];
 }

@@ -20,7 +20,7 @@ const timers: Partial<Record<AdType, ReturnType<typeof setInterval>>> = {};
 let asked = 0;
 let loadAssets: () => void = () => undefined;
 
-/** `first` runs on the service's first answer, whatever it is. */
+/** `first` runs once the service is ready, or has failed. */
 export function startAds(first: () => void): void {
   loadAssets = first;
   initiatePlugin('kidozSDK');

@@ -9,6 +9,7 @@ import '../library/catalogue.ts';
 import { makeReady } from '../runtime/clip.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
 import { onMistake } from '../runtime/mistakes.ts';
+import { useImages } from '../runtime/paint.ts';
 import { Renderer } from '../runtime/renderer.ts';
 import { usePlayer } from '../runtime/sound.ts';
 import { WebSound } from '../runtime/web-sound.ts';
@@ -35,9 +36,10 @@ function init(): void {
 
 function initGame(): void {
   getMobileOperatingSystem(navigator.userAgent);
+  // First: also with a shell that lacks something the game loads.
+  setTimeout(loadAssets, PATIENCE);
   const { shell } = phone();
   shell.ready(() => setTimeout(onReady, shell.knowsDevice() ? 0 : 1000));
-  setTimeout(loadAssets, PATIENCE);
 }
 
 function getMobileOperatingSystem(agent: string): void {
@@ -78,6 +80,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   show('canvas', true);
   const pause = images[PAUSE.id];
   if (pause) element('blackpatch').prepend(pause);
+  useImages(images);
   const player = startSound(sounds);
   updateVolume();
 
@@ -94,7 +97,7 @@ function handleComplete({ images, sounds }: Loaded): void {
       pressedInGame();
     });
   }
-  fnStartAnimation(images);
+  fnStartAnimation();
 }
 
 /** Where a browser has no sound, or none to spare, the game plays without. */
@@ -109,10 +112,10 @@ function startSound(sounds: Loaded['sounds']): WebSound | undefined {
   }
 }
 
-function fnStartAnimation(images: Loaded['images']): void {
+function fnStartAnimation(): void {
   const context = canvas().getContext('2d');
   if (!context) throw new Error('This browser has no canvas');
-  const renderer = new Renderer(context, images);
+  const renderer = new Renderer(context);
   // A browser may drop the picture of a page that nobody sees.
   canvas().addEventListener('contextrestored', () => renderer.forget());
   document.addEventListener('visibilitychange', () => renderer.forget());

@@ -25,7 +25,7 @@ let isCoarse = false;
 const IN_TIME = 1500 / STAGE.fps;
 /** How much longer the last pictures took, all together. */
 let late = 0;
-/** After ten seconds with ten pictures each. */
+/** After ten seconds with ten pictures a second. */
 const TOO_LATE = 3750;
 let drawnAt = 0;
 

@@ -1,6 +1,7 @@
 /**
- * What a phone app gives the page. Its build sets `window.phone` before the game's script. For what that lacks, and in a
- * plain browser, there is a stand-in: an app without ads leaves out `ads`, and no ad is ever asked of the network.
+ * What a phone app gives the page. Its build sets `window.phone` before the game's script. Where it leaves out `shell` or
+ * `ads`, and in a plain browser, there is a stand-in: an app without ads leaves out `ads`, and no ad is ever asked of the
+ * network.
  */
 interface Shell {
   /** Calls back once the app is ready, also when it has been for long. */

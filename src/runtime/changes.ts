@@ -3,12 +3,12 @@ import { type Area, intersection, inWholePixels, longestShift, mergeAreas, overl
 import { type DisplayItem, sameMask } from './display-list.ts';
 
 function looksAlike(a: DisplayItem, b: DisplayItem, slack: number): boolean {
-  const samePicture = a.image === b.image && a.alpha === b.alpha && a.colour === b.colour;
+  const sameColours = a.alpha === b.alpha && a.colour === b.colour;
   const sameShadow = a.shadow === b.shadow && a.shadowScale === b.shadowScale;
   const sameContents =
     a.contents?.length === b.contents?.length && !a.contents?.some((item, i) => item !== b.contents?.[i]);
   const samePlace = longestShift(a.matrix, b.matrix, a.box) <= slack;
-  return samePicture && sameShadow && sameContents && samePlace && sameMask(a.mask, b.mask, slack);
+  return sameColours && sameShadow && sameContents && samePlace && sameMask(a.mask, b.mask, slack);
 }
 
 /**

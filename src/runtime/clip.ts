@@ -3,6 +3,7 @@
  *
  *   const level = create('Level1');
  *   stage.add(level);
+ *   stage.advance(1);                    in its first tick all come on stage, and can be sent somewhere
  *   level.find('ninu2')?.goTo('clap');
  */
 import { reportMistake } from './mistakes.ts';
@@ -293,9 +294,9 @@ export function define(name: string, source: string | (() => Definition)): void 
 
 const waiting = makers.values();
 let ready = 0;
-/** Makes one of each of this part of all symbols ahead: the first is slow, and no scene should wait for it. */
-export function makeReady(part: number): void {
-  for (; ready < part * makers.size; ready++) waiting.next().value?.();
+/** Makes one of each of this share of all symbols ahead: the first is slow, and no scene should wait for it. */
+export function makeReady(share: number): void {
+  for (; ready < share * makers.size; ready++) waiting.next().value?.();
 }
 
 const emptyDefinition = (name: string) => ({ name, frames: 0, tracks: [] });

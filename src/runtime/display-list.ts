@@ -17,11 +17,8 @@ import { alphaOf } from './hits.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { indexAt, type Look, placeAt } from './timeline.ts';
 
-export type Images = Record<string, CanvasImageSource | undefined>;
-
 export interface DisplayItem extends Look {
   thing: Thing;
-  image: CanvasImageSource | undefined;
   matrix: Matrix;
   alpha: number;
   /** Canvas pixels for a unit of its shadow. */
@@ -60,9 +57,9 @@ type Inherited = Pick<DisplayItem, 'alpha' | 'colour' | 'shadow' | 'shadowScale'
 const NOTHING_INHERITED: Inherited = { alpha: 1, shadowScale: 1, mask: undefined };
 
 /** The whole stage, `scale` canvas pixels to a unit. */
-export function displayList(stage: Clip, scaleX: number, scaleY: number, images: Images): DisplayItem[] {
+export function displayList(stage: Clip, scaleX: number, scaleY: number): DisplayItem[] {
   const items: DisplayItem[] = [];
-  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], NOTHING_INHERITED, images, items);
+  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], NOTHING_INHERITED, items);
   return items;
 }
 
@@ -93,7 +90,7 @@ export function sizeRatio(thing: Thing, other: Thing): number {
 
 function picturesOf(thing: Thing): Map<string, Seen> {
   const items: DisplayItem[] = [];
-  collectAtSize(thing, thing, thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0], NOTHING_INHERITED, {}, items);
+  collectAtSize(thing, thing, thing.parent?.stageMatrix ?? [1, 0, 0, 1, 0, 0], NOTHING_INHERITED, items);
   return new Map(
     items.flatMap(({ thing, matrix, box }) => {
       if (!(thing instanceof Picture)) return [];
@@ -106,31 +103,17 @@ function picturesOf(thing: Thing): Map<string, Seen> {
 }
 
 /** Adds what is seen of a thing; while that comes or goes, it is smaller, about its middle. */
-function collect(
-  thing: Thing,
-  place: Place,
-  outer: Matrix,
-  inherited: Inherited,
-  images: Images,
-  items: DisplayItem[],
-): void {
+function collect(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, items: DisplayItem[]): void {
   const size = thing.visible ? thing.grown : thing.remains;
-  if (size === 1) return collectAtSize(thing, place, outer, inherited, images, items);
+  if (size === 1) return collectAtSize(thing, place, outer, inherited, items);
   const atFullSize: DisplayItem[] = [];
-  collectAtSize(thing, place, outer, inherited, images, atFullSize);
+  collectAtSize(thing, place, outer, inherited, atFullSize);
   const [left, top, right, bottom] = boundsOf(atFullSize.map(({ area }) => area));
   const [x, y] = [((1 - size) * (left + right)) / 2, ((1 - size) * (top + bottom)) / 2];
-  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, images, items);
+  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, items);
 }
 
-function collectAtSize(
-  thing: Thing,
-  place: Place,
-  outer: Matrix,
-  inherited: Inherited,
-  images: Images,
-  items: DisplayItem[],
-): void {
+function collectAtSize(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, items: DisplayItem[]): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
   const { aside, lift } = thing;
@@ -138,18 +121,17 @@ function collectAtSize(
   const now = { ...inherited, alpha };
   if (thing.look?.colour) now.colour = thing.look.colour;
   if (thing.look?.shadow) [now.shadow, now.shadowScale] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
-  if (thing instanceof Clip) collectParts(thing, matrix, now, images, items);
+  if (thing instanceof Clip) collectParts(thing, matrix, now, items);
   else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
-    const image = thing instanceof Picture ? images[thing.id] : undefined;
     const box = boxOfThing(thing);
     const area = areaOf(box, matrix, now);
-    if (!isEmpty(area)) items.push({ thing, image, matrix, ...now, box, area });
+    if (!isEmpty(area)) items.push({ thing, matrix, ...now, box, area });
   }
 }
 
 const isSeen = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
 
-function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, images: Images, items: DisplayItem[]): void {
+function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, items: DisplayItem[]): void {
   const { transition } = clip;
   let maskName: string | undefined;
   let [now, target] = [inherited, items];
@@ -160,12 +142,12 @@ function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, images: 
       const mask = maskName ? maskOn(clip, maskName, matrix, inherited.mask) : inherited.mask;
       [now, target] = [{ ...inherited, mask }, items];
       if (mask?.whole) {
-        const scene = { thing: clip, image: undefined, matrix: mask.matrix, box: mask.box, contents: [] };
+        const scene = { thing: clip, matrix: mask.matrix, box: mask.box, contents: [] };
         items.push({ ...now, ...scene, area: areaOf(mask.box, mask.matrix, now) });
         [now, target] = [inherited, scene.contents];
       }
     }
-    collect(transition?.lookOf(child) ?? child, transition?.placeOf(child) ?? child, matrix, now, images, target);
+    collect(transition?.lookOf(child) ?? child, transition?.placeOf(child) ?? child, matrix, now, target);
   }
 }
 

@@ -6,6 +6,12 @@ import type { Matrix } from './geometry.ts';
 import { recoloured } from './recolour.ts';
 import { type Drawing, type Gradient, Picture, Shape } from './thing.ts';
 
+/** What the pictures show, by their ids. */
+let images: Readonly<Record<string, CanvasImageSource | undefined>> = {};
+export function useImages(loaded: typeof images): void {
+  images = loaded;
+}
+
 const paths = new Map<string, Path2D>();
 function pathOf(text: string): Path2D {
   const known = paths.get(text) ?? new Path2D(text);
@@ -66,7 +72,7 @@ function clipTo(context: CanvasRenderingContext2D, innermost: AppliedMask): void
 }
 
 function paintItem(context: CanvasRenderingContext2D, item: DisplayItem): void {
-  const { thing, image, matrix, alpha, colour, shadow, shadowScale } = item;
+  const { thing, matrix, alpha, colour, shadow, shadowScale } = item;
   if (shadow) {
     context.save();
     context.shadowColor = shadow.colour;
@@ -77,6 +83,7 @@ function paintItem(context: CanvasRenderingContext2D, item: DisplayItem): void {
   context.setTransform(...matrix);
   context.globalAlpha = alpha;
   if (thing instanceof Picture) {
+    const image = images[thing.id];
     const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
     if (source) context.drawImage(source, ...thing.filled);
   } else if (thing instanceof Shape) for (const drawing of thing.drawings) draw(context, drawing);

@@ -4,18 +4,17 @@ import type { Point } from './geometry.ts';
 import { findTapped } from './hits.ts';
 import type { EventName, Thing } from './thing.ts';
 
-type MoveListener = (at: Point, from: Point) => void;
-
 /** Whose finger wanders farther than this before it is lifted, in stage units, has dragged something. */
 export const DRAG_DISTANCE = 18;
 
 export class Pointer {
   /** Where it was last, also between events. A press may be understood to be a little beside the finger. */
   position: Point = { x: 0, y: 0 };
+  /** Hears every move. */
+  onMove: ((at: Point, from: Point) => void) | undefined;
   #pressedThing: Thing | undefined;
   #pressedAt: Point = this.position;
   #dragged = false;
-  #moveListeners = new Set<MoveListener>();
 
   constructor(readonly stage: Clip) {}
 
@@ -57,15 +56,7 @@ export class Pointer {
   move(at: Point): void {
     const from = this.position;
     this.#setPosition(at);
-    for (const listener of [...this.#moveListeners]) listener(at, from);
-  }
-
-  onMove(listener: MoveListener): void {
-    this.#moveListeners.add(listener);
-  }
-
-  offMove(listener: MoveListener): void {
-    this.#moveListeners.delete(listener);
+    this.onMove?.(at, from);
   }
 
   /** A drag stays one, also when it comes back to where it began. */

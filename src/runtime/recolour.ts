@@ -80,8 +80,8 @@ function canRead(image: CanvasImageSource): boolean {
  */
 export function recoloured(id: string, image: CanvasImageSource, colour: Colour, scale: number): CanvasImageSource {
   const { width, height } = image as HTMLImageElement;
-  const part = 0.5 ** Math.max(0, Math.floor(-Math.log2(scale)));
-  const size = [Math.ceil(width * part), Math.ceil(height * part)] as const;
+  const share = 0.5 ** Math.max(0, Math.floor(-Math.log2(scale)));
+  const size = [Math.ceil(width * share), Math.ceil(height * share)] as const;
   const key = `${id} ${size} ${JSON.stringify(colour)}`;
   const known = made.get(key);
   if (known) return known;

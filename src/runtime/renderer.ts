@@ -3,7 +3,7 @@ import { type Area, overlaps } from './areas.ts';
 import { Backdrop } from './backdrop.ts';
 import { changedAreas, reuseUnchanged } from './changes.ts';
 import type { Clip } from './clip.ts';
-import { type DisplayItem, displayList, type Images } from './display-list.ts';
+import { type DisplayItem, displayList } from './display-list.ts';
 import { HiddenCanvas } from './hidden-canvas.ts';
 import { paintAreas } from './paint.ts';
 import { forgetRecoloured } from './recolour.ts';
@@ -19,10 +19,7 @@ export class Renderer {
   #skipsSlight = false;
   #size = '';
 
-  constructor(
-    readonly context: CanvasRenderingContext2D,
-    readonly images: Images,
-  ) {}
+  constructor(readonly context: CanvasRenderingContext2D) {}
 
   /** All canvases may have lost their pictures, also those that nobody sees: everything is drawn anew. */
   forget(): void {
@@ -32,7 +29,7 @@ export class Renderer {
 
   /** The whole stage, `scale` canvas pixels to a unit. */
   draw(stage: Clip, scaleX: number, scaleY: number): void {
-    const { context, images } = this;
+    const { context } = this;
     const { width, height } = context.canvas;
     const canvas: Area = [0, 0, width, height];
     if (this.#size !== `${width} ${height}`) {
@@ -43,7 +40,7 @@ export class Renderer {
     }
     const before = this.#items;
     // Much is parked beside the stage.
-    const items = displayList(stage, scaleX, scaleY, images).filter(({ area }) => overlaps(area, canvas));
+    const items = displayList(stage, scaleX, scaleY).filter(({ area }) => overlaps(area, canvas));
     this.#items = reuseUnchanged(before, items, this.#skipsSlight ? SLIGHT * scaleX : 0);
     this.#skipsSlight = !this.#skipsSlight;
     this.#cacheMaskedScenes(canvas);

@@ -95,21 +95,21 @@ export function glidesAfter(keys: readonly Key[], at: number): boolean {
 export function writePlace(keys: readonly Key[], at: number, frame: number, target: Place): void {
   const key = keys[at] as Key;
   const next = keys[at + 1];
-  let part = 0;
+  let share = 0;
   if (next?.glide !== undefined) {
     const t = (frame - key.frame) / (next.frame - key.frame);
-    part = t + next.glide * t * (1 - t);
+    share = t + next.glide * t * (1 - t);
   }
-  const to = part && next ? next : key;
-  target.x = key.x + (to.x - key.x) * part;
-  target.y = key.y + (to.y - key.y) * part;
-  target.scaleX = key.scaleX + (to.scaleX - key.scaleX) * part;
-  target.scaleY = key.scaleY + (to.scaleY - key.scaleY) * part;
-  target.skewX = key.skewX + (to.skewX - key.skewX) * part;
-  target.skewY = key.skewY + (to.skewY - key.skewY) * part;
-  target.regX = key.regX + (to.regX - key.regX) * part;
-  target.regY = key.regY + (to.regY - key.regY) * part;
-  target.alpha = key.alpha + (to.alpha - key.alpha) * part;
+  const to = share && next ? next : key;
+  target.x = key.x + (to.x - key.x) * share;
+  target.y = key.y + (to.y - key.y) * share;
+  target.scaleX = key.scaleX + (to.scaleX - key.scaleX) * share;
+  target.scaleY = key.scaleY + (to.scaleY - key.scaleY) * share;
+  target.skewX = key.skewX + (to.skewX - key.skewX) * share;
+  target.skewY = key.skewY + (to.skewY - key.skewY) * share;
+  target.regX = key.regX + (to.regX - key.regX) * share;
+  target.regY = key.regY + (to.regY - key.regY) * share;
+  target.alpha = key.alpha + (to.alpha - key.alpha) * share;
 }
 
 /** Where the keys lead on a frame. */

@@ -99,19 +99,19 @@ function standIn({ definition: { name } }: Clip, frame: number): Clip {
 const shortest = (angle: number) => angle - 360 * Math.round(angle / 360);
 
 /** Turned the shorter way, and moved along the arc of that turn: so a forearm stays on its arm. */
-function onTheWay(from: Place, to: Place, part: number): Place {
+function onTheWay(from: Place, to: Place, share: number): Place {
   const turn = shortest(to.skewX - from.skewX);
   const half = (turn * Math.PI) / 360;
-  const way = Math.abs(half) < 0.01 ? part : Math.sin(part * half) / Math.sin(half);
-  const { x, y } = turnedBy({ x: to.x - from.x, y: to.y - from.y }, ((part - 1) * turn) / 2);
+  const way = Math.abs(half) < 0.01 ? share : Math.sin(share * half) / Math.sin(half);
+  const { x, y } = turnedBy({ x: to.x - from.x, y: to.y - from.y }, ((share - 1) * turn) / 2);
   return {
     ...to,
     x: from.x + way * x,
     y: from.y + way * y,
-    scaleX: from.scaleX + (to.scaleX - from.scaleX) * part,
-    scaleY: from.scaleY + (to.scaleY - from.scaleY) * part,
-    skewX: to.skewX - turn * (1 - part),
-    skewY: to.skewY - turn * (1 - part),
+    scaleX: from.scaleX + (to.scaleX - from.scaleX) * share,
+    scaleY: from.scaleY + (to.scaleY - from.scaleY) * share,
+    skewX: to.skewX - turn * (1 - share),
+    skewY: to.skewY - turn * (1 - share),
   };
 }
 

@@ -12,7 +12,7 @@ holder('Symbol25', middle('_315pngcopy', 0, 0, { scale: 0.75 }));
 bubble('hintbubblestep7', 'Mc_hintbubblennu2step7');
 
 const here = (symbol: ClipName, how = {}) => at(symbol, 457, -166, how);
-const stars = (fruit: ClipName, scale: number) => here(fruit, { scale, show: 2 });
+const stars = (fruit: ClipName) => here(fruit, { scale: 2, show: 2 });
 
 const bread = (show: number): At[] => [
   ...[
@@ -63,13 +63,13 @@ wishes('Mc_hintbubblennu2step7', 39, {
   ],
   5: [null, here('fuirtplate')],
   6: ['h_apple', here('Symbol24', { scale: 0.93 })],
-  7: ['h_pickapple', stars('apple', 2)],
+  7: ['h_pickapple', stars('apple')],
   8: ['h_watermelon', here('Symbol23')],
-  9: ['h_pickwatermelon', stars('watermelon_1', 2)],
+  9: ['h_pickwatermelon', stars('watermelon_1')],
   10: ['h_rockmelon', here('Symbol25')],
-  11: ['h_pickrockmelon', stars('rockmelon', 2)],
+  11: ['h_pickrockmelon', stars('rockmelon')],
   12: ['h_kiwi', here('Symbol22')],
-  13: ['h_pickkiwi', stars('kiwi', 2)],
+  13: ['h_pickkiwi', stars('kiwi')],
   14: ['h_openshelfdoor', ...cupboard],
   15: ['h_openshelfdoor1', ...cupboard],
   16: ['h_cuttingboard', here('ctingboard', { scale: 0.56, show: 0 })],

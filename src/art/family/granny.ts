@@ -4,7 +4,7 @@ import { pose, rig } from '../../library/pose.ts';
 import { hurriesIn, hurriesOff } from './hurry.ts';
 
 /** Left as you see it. */
-export const right = { shoulder: [-5, -75], elbow: [-36.5, -32.4], wrist: [-55.8, 18] } as const;
+const right = { shoulder: [-5, -75], elbow: [-36.5, -32.4], wrist: [-55.8, 18] } as const;
 
 const parts = {
   mouth: at('gmmouth', 28, -114, { show: 1 }),

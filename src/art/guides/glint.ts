@@ -1,7 +1,7 @@
 /** A star of light that flashes up and is gone after six frames: `glint1: glint(-34, -44, 1, 3)`. */
-import { type At, drawing, type How } from '../../library/clips.ts';
+import { type At, drawing } from '../../library/clips.ts';
 
-export const glint = (x: number, y: number, size: number, first: number, how: How = {}): At =>
+export const glint = (x: number, y: number, size: number, first: number): At =>
   drawing(
     x,
     y,
@@ -12,7 +12,6 @@ export const glint = (x: number, y: number, size: number, first: number, how: Ho
       width: 1.6,
     },
     {
-      ...how,
       on: `${first}-${first + 5}`,
       move: {
         [first]: { scale: 0, jump: true },

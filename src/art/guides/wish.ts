@@ -27,7 +27,7 @@ const turnBack: Script = bubble => {
 };
 
 /** What can stand on it: by frame the wish, if it has a name, and its pictures. */
-export type Wishes = Readonly<Record<number, readonly [id: string | null, ...pictures: At[]]>>;
+type Wishes = Readonly<Record<number, readonly [id: string | null, ...pictures: At[]]>>;
 
 export function wishes(name: ClipName, frames: number, table: Wishes): void {
   const rows = Object.entries(table);

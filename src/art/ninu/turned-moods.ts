@@ -33,7 +33,7 @@ const lift = swing(12, 24, {
   wholeNear: { turn: -2 },
   wholeFar: { turn: 2 },
 });
-export const watching = {
+const watching = {
   frames: 25,
   show: { ...eyes('Eyebkinkwatch', 'Eyeblinkwacth1'), mouth: 1 },
   rest: { mouth: { grow: 0.5 } },
@@ -72,7 +72,7 @@ export const laughing = (out = 6) =>
   }) satisfies Turned;
 
 /** Both fists rub her eyes. */
-export const crying = {
+const crying = {
   frames: 9,
   show: { ...eyes('Eye02copy', 'Eye01copy'), mouth: 2, nearHand: 1, farHand: 1, farForearm: 3 },
   move: {
@@ -84,7 +84,7 @@ export const crying = {
 } satisfies Turned;
 
 /** Her hands meet before her chest. */
-export const clapping = {
+const clapping = {
   frames: 11,
   show: { mouth: 5, nearHand: 9, farHand: 5 },
   move: {

@@ -9,11 +9,11 @@ const reach = { top: 61, bottom: 73 };
 
 /** A page on its way over: 0 lies on the left, 1 on the right. Its outer edge trails behind. */
 function page(way: number): string {
-  const point = (rim: 'top' | 'bottom', part: number, behind: number) => {
+  const point = (rim: 'top' | 'bottom', share: number, behind: number) => {
     const angle = Math.PI * (way - behind * Math.sin(Math.PI * way));
     const [flat, up] = [Math.cos(angle), Math.sin(angle)];
-    const bulge = 6 * part * (2 - part) * Math.abs(flat);
-    const far = reach[rim] * part;
+    const bulge = 6 * share * (2 - share) * Math.abs(flat);
+    const far = reach[rim] * share;
     return `${(fold.x - flat * far).toFixed(1)} ${(fold[rim] - 0.62 * up * far - bulge).toFixed(1)}`;
   };
   const rim = (name: 'top' | 'bottom') => [point(name, 0.55, -0.1), point(name, 1, 0.12)] as const;

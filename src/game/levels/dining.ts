@@ -5,7 +5,7 @@ import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
 import { level5 } from '../actors.ts';
 import { type After, each } from '../after.ts';
-import { dropOf, type Errand, tapOf } from '../errands.ts';
+import type { Errand } from '../errands.ts';
 import { hintId, isAsked, setHintPos, showHint, turnHint } from '../hints.ts';
 import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
@@ -14,7 +14,7 @@ import type { Carried, Level } from '../rules.ts';
 /** Ticks until her mother frets. */
 const MUMMYS_PATIENCE = 80;
 
-/** Where there are several of a thing, one is taken: the rest is seen, but takes no more taps until it is eaten. */
+/** Of several that lie together one is taken, and the others stay: hidden is only this place, which nobody sees. */
 const TAPPED = {
   basket: 'basket.baskethit',
   drag_chilli: 'drag_chilli.chillihit',
@@ -263,8 +263,9 @@ export const dining: Level<'level5'> = {
     level5.send('drag_chilli', 2);
   },
 
-  taps: errands.map(tapOf),
-  drops: errands.map(dropOf),
+  errands,
+  taps: [],
+  drops: [],
 
   // All at the table have much to say to each other: meanwhile the child may rouse them.
   otherwise: hopping(

@@ -3,13 +3,13 @@ import { loop, play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
 import type { After } from '../after.ts';
-import { dropOf, type Errand, tapOf } from '../errands.ts';
+import { type Errand, tapOf } from '../errands.ts';
 import { hintId, resetHint, setHintPos, showHint, turnHint } from '../hints.ts';
 import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../rules.ts';
 
-/** The toys leap in it. */
+/** How high each hops: the toys leap in it. */
 const basket = { basketFront: 5, basketBack: 5, doll: 30, train: 20, ring: 42 };
 
 const toys: Errand<'level1'> = {
@@ -43,6 +43,7 @@ const errands: readonly Errand<'level1'>[] = [
     },
     next: 'h_toys',
   },
+  toys,
   {
     asked: 'h_bag',
     take: 'bag',
@@ -205,8 +206,8 @@ export const nursery: Level<'level1'> = {
     setHintPos(290, 100);
   },
 
+  errands,
   taps: [
-    ...errands.map(tapOf),
     // They may be taken as soon as she thinks of them, before her bubble has grown.
     { on: 'toys', when: () => hintId() === 'h_toys', does: tapOf(toys).does },
     {
@@ -243,7 +244,7 @@ export const nursery: Level<'level1'> = {
       },
     },
   ],
-  drops: [...errands, toys].map(dropOf),
+  drops: [],
 
   // The family has much to say: meanwhile the child may rouse them, the cot and the toys.
   otherwise: hopping(

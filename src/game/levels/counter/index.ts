@@ -3,7 +3,6 @@ import { play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
 import { mergeStories } from '../../after.ts';
-import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { type Heights, hopping } from '../../hop.ts';
 import { holding, ladder } from '../../idle.ts';
@@ -11,8 +10,6 @@ import type { Level, Tap } from '../../rules.ts';
 import { atBoard, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
 import { board, tray } from './tray.ts';
 import { opensFridge, ways } from './ways.ts';
-
-const errands = [...ways, ...board, ...fruitErrands, ...tray];
 
 /** Behind the left door stands the board, behind the right one the tray. The bubble shows both doors. */
 const opens = (
@@ -74,11 +71,11 @@ export const counter: Level<'level4'> = {
     game.orderArray = orders();
   },
 
+  errands: [...ways, ...board, ...fruitErrands, ...tray],
   taps: [
     opensFridge,
     opens('shelf1', 'h_openshelfdoor', 'h_cuttingboard'),
     opens('shelf2', 'h_openshelfdoor1', 'h_tray'),
-    ...errands.map(tapOf),
     ...cuts,
     {
       on: 'water',
@@ -90,7 +87,7 @@ export const counter: Level<'level4'> = {
       },
     },
   ],
-  drops: errands.map(dropOf),
+  drops: [],
   otherwise: () => (level4.thing('table1')?.visible ? hopAll : hopThings)(),
 
   points: [
@@ -129,7 +126,6 @@ export const counter: Level<'level4'> = {
         level4.setTappable('hitfridgedoor');
       },
     },
-    ...errands.map(({ after }) => after),
     atBoard,
   ),
 };

@@ -2,7 +2,6 @@
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { mergeStories } from '../../after.ts';
-import { dropOf, tapOf } from '../../errands.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../rules.ts';
 import { otherwise } from './loose.ts';
@@ -14,7 +13,6 @@ import { strokes } from './strokes.ts';
 import { waits } from './waits.ts';
 import { ways } from './ways.ts';
 
-const errands = [...recipe, ...ways];
 /** What is to be given to her. */
 const FOR_NINU = ['slicesheet', 'corn', 'cheese', 'onion', 'ham', 'egg', 'gloves', 'foodsheet'] as const;
 
@@ -35,6 +33,7 @@ export const kitchen: Level<'level3'> = {
     setHintPos(170, 120);
   },
 
+  errands: [...recipe, ...ways],
   taps: [
     {
       on: 'ninu1',
@@ -45,11 +44,10 @@ export const kitchen: Level<'level3'> = {
         offer(1);
       },
     },
-    ...errands.map(tapOf),
     ...toolTaps,
     ...ovenTaps,
   ],
-  drops: [...errands.map(dropOf), ...sliceDrops],
+  drops: sliceDrops,
   missed: triesAgain,
   otherwise,
   strokes,
@@ -109,7 +107,6 @@ export const kitchen: Level<'level3'> = {
       },
       'panel end': afterPanelCome,
     },
-    ...recipe.map(({ after }) => after),
     overSlices,
     atOven,
   ),

@@ -4,7 +4,7 @@ import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { attachDragObject } from '../../carry.ts';
-import { dropOf, type Errand, putDown, tapOf } from '../../errands.ts';
+import { type Errand, putDown } from '../../errands.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
 import { appear } from '../../hop.ts';
 import { prepare } from '../../prepare.ts';
@@ -52,7 +52,8 @@ const toTrolley: Errand<'level2'> = {
   },
 };
 
-export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
+export const floor: Pick<Level<'level2'>, 'errands' | 'taps' | 'drops'> = {
+  errands: [toTrolley],
   taps: [
     {
       on: 'granny2',
@@ -64,7 +65,6 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       },
     },
     { on: 'hit_book', asked: 'h_book', does: () => attachDragObject('drag_book', 'drag_book2', false) },
-    tapOf(toTrolley),
     {
       on: 'btnCounter',
       does() {
@@ -86,7 +86,6 @@ export const floor: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         level2.send('ninu2', 'turnpages');
       },
     },
-    dropOf(toTrolley),
   ],
 };
 

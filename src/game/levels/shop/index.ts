@@ -61,8 +61,9 @@ export const shop: Level<'level2'> = {
     level2.hide('granny1');
   },
 
+  errands: [...street.errands, ...floor.errands],
   taps: [...street.taps, ...floor.taps, ...shelves.taps, ...till.taps],
-  drops: [...street.drops, ...floor.drops, ...shelves.drops, ...till.drops],
+  drops: [...floor.drops, ...shelves.drops, ...till.drops],
   missed,
 
   // Nothing behind an open view

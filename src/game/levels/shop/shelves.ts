@@ -19,7 +19,7 @@ import { inView, VIEWS } from './views.ts';
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
 
-/** All that answers on the shelves, by its path. */
+/** All that answers on the shelves: the path to each, by its name. */
 export const wares = new Map(
   sections
     .flatMap<string>(({ shelf }) => shelf)

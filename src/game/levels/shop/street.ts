@@ -3,12 +3,12 @@ import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
-import { dropOf, type Errand, tapOf } from '../../errands.ts';
+import type { Errand } from '../../errands.ts';
 import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
 import { appear, grow } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { followArrow, reaches, shown } from './ways.ts';
+import { followArrow, handFrame, reaches } from './ways.ts';
 
 const rides: readonly Errand<'level2'>[] = [
   {
@@ -51,12 +51,12 @@ const rides: readonly Errand<'level2'>[] = [
   },
 ];
 
-export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
+export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
+  errands: rides,
   taps: [
-    ...rides.map(tapOf),
     {
       on: 'hitdoor',
-      when: () => shown('hand') === 1,
+      when: () => handFrame() === 1,
       does() {
         level2.send('hand', 0);
         level2.setTappable('hitdoor', false);
@@ -84,7 +84,6 @@ export const street: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       },
     },
   ],
-  drops: rides.map(dropOf),
 };
 
 function drive(car: 'car' | 'car11', to: 'goout' | 'gohome'): void {

@@ -7,13 +7,13 @@ import { putDown } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
 import { appear } from '../../hop.ts';
 import type { Level } from '../../rules.ts';
-import { followArrow, reaches, shown } from './ways.ts';
+import { followArrow, handFrame, reaches } from './ways.ts';
 
 export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
     {
       on: 'counterninu',
-      when: () => shown('hand') === 17,
+      when: () => handFrame() === 17,
       does() {
         attachDragObject('drag_card', 'counterninu.ninuhit', false);
         level2.send('counterninu', 'normal');

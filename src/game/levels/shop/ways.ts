@@ -6,8 +6,8 @@ import { setHintPos, turnHint } from '../../hints.ts';
 import { vanish } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 
-/** Which picture it shows. */
-export const shown = (who: 'hand') => level2.find(who)?.currentFrame;
+/** Which picture the pointing hand shows. */
+export const handFrame = () => level2.find('hand')?.currentFrame;
 
 /** An arrow has been tapped. */
 export function followArrow(
