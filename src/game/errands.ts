@@ -48,7 +48,7 @@ export const tapOf = <L extends LevelName>(errand: Taking<L>): Tap<L> => ({
   },
 });
 
-const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
+export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
   asked: errand.asked,
   carries: errand.carries,
   onto: errand.onto,

@@ -48,10 +48,9 @@ function* placesAt(finger: Point): Generator<Point> {
 }
 
 type Row = Level['drops'][number];
-const all = () => true;
 
 /** A free hand takes, a full one puts down, by those rows that count now. The finger then counts as being there. */
-function takeOrPutDown(counts: (row: Row) => boolean = all): boolean {
+function takeOrPutDown(counts: (row: Row) => boolean = () => true): boolean {
   const finger = pointer.position;
   const holds = carried();
   for (const place of placesAt(finger)) {
