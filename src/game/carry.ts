@@ -70,13 +70,12 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
 /** Let go so far from its place, it would be seen to jump there. */
 const FAR = 60;
 
-/** What is put down settles in its place with a little bounce, or glides there from far away. */
+/** What is put down settles in its place with a little bounce, or glides there from far away. Ninu walks there. */
 export function land(thing: Thing, proxy: Thing): void {
+  if (proxy.name === 'Dbaby') return glide(thing, { x: proxy.x - thing.x, y: 0 });
   shrinkFrom(proxy, thing);
-  const [there, here] = sharedPicture(thing, proxy);
-  // Ninu walks on the floor.
-  const up = proxy.name === 'Dbaby' ? 0 : here.middle.y - there.middle.y;
-  const way = { x: here.middle.x - there.middle.x, y: up };
+  const [{ middle: there }, { middle: here }] = sharedPicture(thing, proxy);
+  const way = { x: here.x - there.x, y: here.y - there.y };
   if (Math.hypot(way.x, way.y) < FAR) fall(thing, 14);
   else glide(thing, way);
 }
