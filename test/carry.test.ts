@@ -208,6 +208,25 @@ test('on the finger a thing is a little larger than it lay, and stays so until a
   }
 });
 
+test('what is let go far from its place glides there, also inside of who gets it, but falls into the trolley', () => {
+  for (const [level, good, at, path, glides] of [
+    [3, 'drag_butter', { x: 350, y: 200 }, 'butter', true],
+    [3, 'drag_slicesheet', { x: 90, y: 240 }, 'ninu1.NI_normalsheet.sheet', true],
+    [4, 'drag_cuttingboard', { x: 330, y: 200 }, 'cuttingboard', true],
+    [2, 'drag_cheddar', { x: 110, y: 200 }, 'zoomScreen.inZoomdairy.zoomtrolly.tr_cheddar', false],
+  ] as const) {
+    openLevel(level);
+    assert(child(300, () => carried() === good));
+    wait(12);
+    pointer.press(at);
+    const thing = game.currentStep?.find(path);
+    assert(!carried() && thing?.lift, good);
+    assert.equal(thing.aside !== 0, glides, good);
+    wait(24);
+    assert.deepEqual([thing.aside, thing.lift], [0, 0], good);
+  }
+});
+
 test('what is taken grows to its size on the finger', () => {
   openLevel(4);
   assert(child(200, holds('Dobject')));
