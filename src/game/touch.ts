@@ -81,11 +81,11 @@ function findTap(isBeside: boolean) {
 /** So many ticks after the first finger of a hand all have come down. */
 const HAND_TICKS = 7;
 
-/** Whether a second finger puts down here what the first one holds, unless that has only just taken it. */
+/** Whether a second finger that comes down here puts down what the first one holds, unless that has only just taken it. */
 export function putsDown(at: Point): boolean {
   const holds = carried();
   if (!holds || (lastGrip && lastGrip.ticks < HAND_TICKS)) return false;
-  return [...placesAt(at)].some(place => findDrop(holds, place, ({ exact }) => !exact));
+  return [...placesAt(at)].some(place => findDrop(holds, place, ({ exact, whenLifted }) => !exact && !whenLifted));
 }
 
 /** Whether a second finger takes over what the first one holds: only close by. */
