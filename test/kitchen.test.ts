@@ -153,13 +153,7 @@ test('a tool that waits right before Ninu is hers only by a tap: who draws it aw
   assert(!game.dragObject);
 
   waits('Dspoon');
-  pointer.press(ninu);
-  for (const point of [
-    { x: 420, y: 250 },
-    { x: 520, y: 250 },
-  ])
-    pointer.move(point);
-  pointer.release({ x: 520, y: 250 });
+  for (const _ of touch(pointer, [ninu, { x: 420, y: 250 }, { x: 520, y: 250 }])) wait();
   assert(holds('Dspoon')());
 });
 

@@ -2,7 +2,7 @@
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
 import { sharedPicture, sizeRatio } from '../runtime/display-list.ts';
-import type { Point } from '../runtime/geometry.ts';
+import { distance, type Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { game } from '../state.ts';
@@ -75,9 +75,8 @@ export function land(thing: Thing, proxy: Thing): void {
   if (proxy.name === 'Dbaby') return glide(thing, { x: proxy.x - thing.x, y: 0 });
   shrinkFrom(proxy, thing);
   const [{ middle: there }, { middle: here }] = sharedPicture(thing, proxy);
-  const way = { x: here.x - there.x, y: here.y - there.y };
-  if (Math.hypot(way.x, way.y) < FAR) fall(thing, 14);
-  else glide(thing, way);
+  if (distance(here, there) < FAR) fall(thing, 14);
+  else glide(thing, { x: here.x - there.x, y: here.y - there.y });
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */

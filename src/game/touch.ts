@@ -1,6 +1,6 @@
 /** What a small finger means: it lands beside things, slips, and takes hold again of what it has let go. */
 import type { Clip } from '../runtime/clip.ts';
-import type { Point } from '../runtime/geometry.ts';
+import { distance, type Point } from '../runtime/geometry.ts';
 import { findTapped } from '../runtime/hits.ts';
 import { game } from '../state.ts';
 import { carried, getHitPoint } from './carry.ts';
@@ -32,7 +32,6 @@ const SLIP_TICKS = 24;
 /** Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago. */
 let lastGrip: { at: Point; ticks: number } | undefined;
 
-const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 const isNearGrip = (far: number, at = pointer.position) => !!lastGrip && distance(at, lastGrip.at) <= far;
 
 /** Whoever taps near it takes hold of it again. A slip counts from twice as far. */
@@ -88,7 +87,7 @@ export function putsDown(at: Point): boolean {
   return [...placesAt(at)].some(place => findDrop(holds, place, ({ exact, whenLifted }) => !exact && !whenLifted));
 }
 
-/** Whether a second finger takes over what the first one holds: only close by. */
+/** A second finger takes over what the first one holds, but only close by; tells whether it does. */
 export function takesOver(at: Point): boolean {
   const isClose = distance(at, pointer.position) <= 2 * FINGER_REACH;
   if (isClose) lastGrip = { at, ticks: 0 };

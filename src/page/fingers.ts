@@ -1,7 +1,7 @@
 /** The mouse or the fingers on the canvas. One of them plays. */
 import { pointer } from '../game/stage.ts';
 import { putsDown, takesOver } from '../game/touch.ts';
-import type { Point } from '../runtime/geometry.ts';
+import { distance, type Point } from '../runtime/geometry.ts';
 import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
@@ -71,7 +71,7 @@ export function followFingers(canvas: HTMLElement): void {
   on('pointerup touchend', (at, { id }) => id === playingId && pointer.release(at));
   on('pointermove touchmove', (at, { id, hovers }, time) => {
     if (!hovers && id !== playingId) return;
-    if (Math.hypot(at.x - start.x, at.y - start.y) > DRAG_DISTANCE) [lastMoved, start] = [time, at];
+    if (distance(at, start) > DRAG_DISTANCE) [lastMoved, start] = [time, at];
     pointer.move(at);
   });
   // A finger leaves when it is lifted, or when the device takes it away.

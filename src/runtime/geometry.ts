@@ -34,6 +34,8 @@ export interface Point {
   y: number;
 }
 
+export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+
 const RADIANS = Math.PI / 180;
 
 export function matrixOf(place: Readonly<Place>): Matrix {

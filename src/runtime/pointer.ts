@@ -1,6 +1,6 @@
 /** One pointer over a stage: presses, clicks and moves, by mouse or finger. */
 import type { Clip } from './clip.ts';
-import type { Point } from './geometry.ts';
+import { distance, type Point } from './geometry.ts';
 import { findTapped } from './hits.ts';
 import type { EventName, Thing } from './thing.ts';
 
@@ -62,7 +62,7 @@ export class Pointer {
   /** A drag stays one, also when it comes back to where it began. */
   #setPosition(at: Point): void {
     this.position = at;
-    this.#dragged ||= Math.hypot(at.x - this.#pressedAt.x, at.y - this.#pressedAt.y) > DRAG_DISTANCE;
+    this.#dragged ||= distance(at, this.#pressedAt) > DRAG_DISTANCE;
   }
 
   #dispatch(event: EventName, target: Thing | undefined): void {

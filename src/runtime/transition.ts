@@ -4,7 +4,7 @@
  * hit areas are the new pose's at once.
  */
 import { Clip, create } from './clip.ts';
-import { type Place, turnedBy } from './geometry.ts';
+import { distance, type Place, turnedBy } from './geometry.ts';
 import { Picture, type Thing } from './thing.ts';
 import type { Track } from './timeline.ts';
 
@@ -44,7 +44,7 @@ export class Transition {
       if (forearm && oldForearm) {
         this.#forearms.set(part, forearm);
         this.#oldPlaces.set(part, seenFrom(oldPlaceOf(oldForearm), oldPlace));
-      } else if (Math.hypot(oldPlace.x - part.x, oldPlace.y - part.y) < FAR) this.#oldPlaces.set(part, { ...oldPlace });
+      } else if (distance(oldPlace, part) < FAR) this.#oldPlaces.set(part, { ...oldPlace });
       if (eyes?.includes(name)) this.#eyes.push(part);
       faceChanges ||= pictureOf(part) !== pictureOf(oldPart);
     }

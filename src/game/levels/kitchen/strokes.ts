@@ -1,5 +1,5 @@
 /** What counts on the finger's way, not only where it comes down or lifts: it stirs, and wipes with brush and spoon. */
-import type { Point } from '../../../runtime/geometry.ts';
+import { distance, type Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { carried, getHitPoint } from '../../carry.ts';
 import { dropOf } from '../../errands.ts';
@@ -15,7 +15,7 @@ const STEP = 6;
 const putsWhiskIn = dropOf(whisk);
 
 export function strokes(to: Point, from: Point): void {
-  const way = Math.hypot(to.x - from.x, to.y - from.y);
+  const way = distance(to, from);
   const steps = Math.max(1, Math.ceil(way / STEP));
   for (let i = 1; i <= steps; i++) {
     const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };

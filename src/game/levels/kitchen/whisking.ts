@@ -1,6 +1,6 @@
 /** The whisk waits to be stirred: round and round, to and fro, or with taps. It follows the finger. */
 import { play } from '../../../library/sounding.ts';
-import type { Point } from '../../../runtime/geometry.ts';
+import { distance, type Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
@@ -30,8 +30,8 @@ export function standsIn(): void {
 
 function turnsBack(at: Point): boolean {
   if (!way) return true;
-  const { x, y } = (way.from ??= at);
-  const far = Math.hypot(at.x - x, at.y - y);
+  way.from ??= at;
+  const far = distance(at, way.from);
   way.far = Math.max(way.far, far);
   return far < way.far - BACK;
 }
