@@ -70,9 +70,14 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
 /** Let go so far from its place, it would be seen to jump there. */
 const FAR = 60;
 
-/** What is put down settles in its place with a little bounce, or glides there from far away. Ninu walks there. */
+/** What is put down settles in its place with a little bounce, or glides there from far away. Behind a table Ninu walks. */
 export function land(thing: Thing, proxy: Thing): void {
-  if (proxy.name === 'Dbaby') return glide(thing, { x: proxy.x - thing.x, y: 0 });
+  if (proxy.name === 'Dbaby') {
+    const { x, y } = seenAt(proxy);
+    return glide(thing, { x: x - thing.x, y: runningLevel().behindTable ? 0 : y - thing.y });
+  }
+  // What lies in another thing would come up through it: it comes from the finger.
+  if (thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
   shrinkFrom(proxy, thing);
   const [{ middle: there }, { middle: here }] = sharedPicture(thing, proxy);
   if (distance(here, there) < FAR) fall(thing, 14);
@@ -86,10 +91,14 @@ export function hold(proxy: Thing): void {
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
-  // What hung there before may have been larger.
+  // What hung there before may have been larger, or still on its way.
   grow(proxy, 1);
+  glide(proxy, { x: 0, y: 0 });
   moveTo(proxy, pointer.position);
 }
+
+/** A thing on the stage itself, with the offset that is only drawn. */
+const seenAt = ({ x, y, aside, lift }: Thing): Point => ({ x: x + aside, y: y - lift });
 
 function moveTo(proxy: Thing, { x, y }: Point): void {
   [proxy.x, proxy.y] = [x, y];
@@ -122,6 +131,12 @@ function attachHand(at: Point): void {
 export function onMouseMove(at: Point, from: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;
-  if (game.dragObject) moveTo(game.dragObject, at);
+  const { dragObject } = game;
+  if (dragObject) {
+    const seen = seenAt(dragObject);
+    moveTo(dragObject, at);
+    // A finger comes down elsewhere: what it carries is seen to come along.
+    if (at === from) glide(dragObject, { x: seen.x - dragObject.x, y: seen.y - dragObject.y });
+  }
   runningLevel().strokes?.(at, from);
 }

@@ -1,6 +1,6 @@
 /** Whether a row of a level's tables counts now. */
 import type { Wish } from '../library/cast/index.ts';
-import { isAsked } from './hints.ts';
+import { hintId, isAsked } from './hints.ts';
 
 interface Row {
   carries?: unknown;
@@ -13,5 +13,8 @@ export const listOf = <T>(one: T | readonly T[]): readonly T[] => (Array.isArray
 
 export function fits({ carries, asked, hidden, when }: Row, holds?: string): boolean {
   if (holds ? !listOf(carries).includes(holds) : carries) return false;
-  return (!asked || isAsked(listOf(asked), hidden || holds === 'Dbaby')) && (!when || when());
+  const wishes = asked && listOf<Wish>(asked);
+  // What is carried belongs somewhere also while the bubble is hidden, or still to come.
+  const isWished = !wishes || (holds ? wishes.includes(hintId() as Wish) : isAsked(wishes, hidden));
+  return isWished && (!when || when());
 }

@@ -53,8 +53,10 @@ export function playHintAnim(): void {
   here.playFrom('hint', 1);
 }
 
-/** Hides the bubble but keeps its picture, which later steps still read. */
+/** Hides the bubble, also one that is still to come, but keeps its picture, which later steps still read. */
 export function resetHint(): void {
+  game.hintBubble = false;
+  game.hintCount = 0;
   here.hide('hint');
   here.send('hint', 0);
   here.send('hand', 0);

@@ -27,18 +27,19 @@ export interface Group<L extends LevelName = LevelName> {
 
 /** What must be so for a row to count. What is left out doesn't matter. */
 interface When<L extends LevelName> {
-  /** One of these wishes stands on the grown bubble. */
+  /** One of these wishes stands on the grown bubble. While something is carried, that may also be hidden, or still to come. */
   asked?: OneOrMore<WishOf<L>>;
-  /** It counts even while the bubble is hidden. While Ninu is carried, every row does. */
-  hidden?: true;
   when?: () => boolean;
 }
 
 export interface Tap<L extends LevelName> extends When<L> {
   on: OneOrMore<NameIn<Cast<L>>>;
+  /** It counts even while the bubble is hidden. */
+  hidden?: true;
   /** Only a finger right on it means it. */
   exact?: boolean;
-  does: () => void;
+  /** Untold: nothing, but what lies beside isn't meant, either. */
+  does?: () => void;
 }
 
 export interface Drop<L extends LevelName> extends When<L>, Pick<Tap<L>, 'exact'> {

@@ -12,9 +12,6 @@ import { runningLevel } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
 export function followTouches(level: Clip): void {
-  level.on('tick', () => {
-    if (lastGrip) lastGrip.ticks++;
-  });
   level.on('mousedown', onMouseDown);
   level.on('tapend', onTapEnd);
   level.on('dragend', onDragEnd);
@@ -26,47 +23,40 @@ const AROUND = [FINGER_REACH / 2, FINGER_REACH].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
 );
 
-/** In ticks: a second tap by a slip of the finger comes at once. */
-const SLIP_TICKS = 24;
+/** Where a finger took what is carried, or left it hanging after a drag: whoever taps there takes hold of it again. */
+let lastGrip: Point | undefined;
 
-/** Where a finger took what is carried, or left it hanging after a drag, and how many ticks ago. */
-let lastGrip: { at: Point; ticks: number } | undefined;
-
-const isNearGrip = (far: number, at = pointer.position) => !!lastGrip && distance(at, lastGrip.at) <= far;
-
-/** Whoever taps near it takes hold of it again. A slip counts from twice as far. */
-const gripsAgain = (at?: Point) =>
-  isNearGrip(lastGrip && lastGrip.ticks < SLIP_TICKS ? 2 * FINGER_REACH : FINGER_REACH, at);
+const isNearGrip = (at: Point, far = FINGER_REACH) => !!lastGrip && distance(at, lastGrip) <= far;
 
 /** What a finger may mean: what lies right under it, and then what lies beside. */
 function* placesAt(finger: Point): Generator<Point> {
   yield finger;
   // Whoever has just been lifted isn't set down at once.
-  if (carried() && gripsAgain(finger)) return;
+  if (carried() && isNearGrip(finger)) return;
   for (const [x, y] of AROUND) yield { x: finger.x + x, y: finger.y + y };
 }
 
-type Row = Level['drops'][number];
+type Drop = Level['drops'][number];
+/** Of the places for what is carried, those that count now. */
+type Counts = (row: Drop) => boolean;
 
-/** A free hand takes, a full one puts down, by those rows that count now. The finger then counts as being there. */
-function takeOrPutDown(counts: (row: Row) => boolean = () => true): boolean {
+/** What a free hand takes here, or where a full one puts down. The finger then counts as being there. */
+function findMeant(counts: Counts): (() => void) | undefined {
   const finger = pointer.position;
   const holds = carried();
   for (const place of placesAt(finger)) {
     const isBeside = place !== finger;
     pointer.position = place;
-    const row = holds ? findDrop(holds, place, row => counts(row) && !(isBeside && row.exact)) : findTap(isBeside);
-    if (!row) continue;
-    row.does();
-    return true;
+    const row = holds ? findDrop(holds, row => counts(row) && !(isBeside && row.exact)) : findTap(isBeside);
+    if (row) return row.does;
   }
   pointer.position = finger;
-  return false;
+  return undefined;
 }
 
-const findDrop = (holds: string, at: Point, counts: (row: Row) => boolean) =>
+const findDrop = (holds: string, counts: Counts) =>
   runningLevel().drops.find(
-    row => fits(row, holds) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
+    row => fits(row, holds) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path)),
   );
 
 function findTap(isBeside: boolean) {
@@ -77,21 +67,24 @@ function findTap(isBeside: boolean) {
   );
 }
 
-/** So many ticks after the first finger of a hand all have come down. */
-const HAND_TICKS = 7;
-
-/** Whether a second finger that comes down here puts down what the first one holds, unless that has only just taken it. */
-export function putsDown(at: Point): boolean {
-  const holds = carried();
-  if (!holds || (lastGrip && lastGrip.ticks < HAND_TICKS)) return false;
-  return [...placesAt(at)].some(place => findDrop(holds, place, ({ exact, whenLifted }) => !exact && !whenLifted));
+function takeOrPutDown(counts: Counts): boolean {
+  const does = findMeant(counts);
+  does?.();
+  return !!does;
 }
 
-/** A second finger takes over what the first one holds, but only close by; tells whether it does. */
-export function takesOver(at: Point): boolean {
-  const isClose = distance(at, pointer.position) <= 2 * FINGER_REACH;
-  if (isClose) lastGrip = { at, ticks: 0 };
-  return isClose;
+const atOnce: Counts = ({ whenLifted }) => !whenLifted;
+const whenLifted: Counts = row => !atOnce(row);
+const always: Counts = () => true;
+
+/** Whether a finger that comes down here takes something or puts it down, or presses a button of a page. */
+export function isMeant(at: Point): boolean {
+  if (!game.currentStep || game.levelUp) return !!findTapped(exportRoot, at)?.name;
+  const before = pointer.position;
+  pointer.position = at;
+  const does = findMeant(atOnce);
+  pointer.position = before;
+  return !!does;
 }
 
 function onMouseDown(): void {
@@ -102,23 +95,23 @@ function onMouseDown(): void {
   if (flow.isTweenPlaying) return;
   const free = !game.dragObject;
   const at = pointer.position;
-  if (takeOrPutDown(({ whenLifted }) => !whenLifted)) lastGrip = free ? { at, ticks: 0 } : undefined;
+  if (takeOrPutDown(atOnce)) lastGrip = free ? at : undefined;
   else if (game.dragObject) hopUp(game.dragObject);
   else runningLevel().otherwise?.();
 }
 
 /** What is still in the hand may be meant to be put down now, or else the tap has missed. */
 function onTapEnd(): void {
-  if (!game.dragObject || takeOrPutDown(({ whenLifted }) => !!whenLifted)) return;
-  if (!gripsAgain()) runningLevel().missed?.(isNearGrip(2 * FINGER_REACH));
+  if (!game.dragObject || takeOrPutDown(whenLifted)) return;
+  if (!isNearGrip(pointer.position)) runningLevel().missed?.(isNearGrip(pointer.position, 2 * FINGER_REACH));
 }
 
 /** A finger is lifted that has dragged something, and may have put it down on its way. */
 function onDragEnd(): void {
   if (flow.isTweenPlaying) return;
   const { dragObject } = game;
-  if (dragObject && !takeOrPutDown()) {
-    lastGrip = { at: pointer.position, ticks: 0 };
+  if (dragObject && !takeOrPutDown(always)) {
+    lastGrip = pointer.position;
     hopUp(dragObject);
   } else lastGrip = undefined;
 }

@@ -1,24 +1,19 @@
-/** The mouse or the fingers on the canvas. One of them plays. */
+/**
+ * The mouse or the fingers on the canvas. One of them plays: who came down last. But the fingers of a hand tap once: with the
+ * first that takes something or puts it down. And what a finger has taken hold of stays with it until it is lifted: another
+ * may only put that down, or take the next thing.
+ */
 import { pointer } from '../game/stage.ts';
-import { putsDown, takesOver } from '../game/touch.ts';
+import { isMeant } from '../game/touch.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
 import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
-/**
- * So many milliseconds belong to one finger, from when it came down or has moved on: others that come down then are one
- * tap of a whole hand, or a thumb that touches the screen's edge during a drag.
- */
-const BUSY = 300;
-/** Who drags something may stand still for so long, to look where it belongs: nobody takes it away. */
-const LOOKS = 3000;
-
-/** Whether another finger may play that comes down so long after the playing one has moved on. */
-function mayPlay(at: Point, since: number): boolean {
-  if (since >= LOOKS || putsDown(at)) return true;
-  return since >= BUSY && (!pointer.drags || !game.dragObject || takesOver(at));
-}
+/** Who comes down within so many milliseconds after another, or after that has moved on, belongs to the same hand. */
+const HAND = 300;
+/** Who comes down farther from what hangs there has taken hold of nothing: it may be a thumb. */
+const GRIP = 60;
 
 interface Finger {
   id: number;
@@ -44,10 +39,9 @@ function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
 }
 
 export function followFingers(canvas: HTMLElement): void {
-  /** Who came down last plays: a thumb that rests on the screen holds up none of the others. */
   let playingId: number | undefined;
-  let lastMoved = 0;
-  let start: Point = { x: 0, y: 0 };
+  /** What the playing finger has done, and where and when it has moved on; until it is lifted. */
+  let playing: { hasTapped: boolean; holds: boolean; at: Point; time: number } | undefined;
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -64,19 +58,30 @@ export function followFingers(canvas: HTMLElement): void {
   };
 
   on('pointerdown touchstart', (at, { id, alone }, time) => {
-    if (!alone && !mayPlay(at, time - lastMoved)) return;
-    [playingId, lastMoved, start] = [id, time, at];
+    const hasTapped = isMeant(at);
+    if (playing && !alone) {
+      const isSameHand = time - playing.time < HAND;
+      if (hasTapped ? isSameHand && playing.hasTapped : isSameHand || playing.holds) return;
+    }
+    const isFar = !!game.dragObject && distance(at, pointer.position) > GRIP;
     pointer.press(at);
+    playingId = id;
+    playing = { hasTapped, holds: !!game.dragObject && !isFar, at, time };
   });
-  on('pointerup touchend', (at, { id }) => id === playingId && pointer.release(at));
   on('pointermove touchmove', (at, { id, hovers }, time) => {
     if (!hovers && id !== playingId) return;
-    if (distance(at, start) > DRAG_DISTANCE) [lastMoved, start] = [time, at];
+    if (playing && distance(at, playing.at) > DRAG_DISTANCE) Object.assign(playing, { at, time });
     pointer.move(at);
   });
+  const lift = (id: number, end: () => void) => {
+    if (id !== playingId) return;
+    playing = undefined;
+    end();
+  };
+  on('pointerup touchend', (at, { id }) => lift(id, () => pointer.release(at)));
   // A finger leaves when it is lifted, or when the device takes it away.
   on('pointerleave touchcancel', (at, { id }) => {
-    if (id === playingId) pointer.letGo();
+    lift(id, () => pointer.letGo());
     // The big hand leaves the stage with the mouse.
     if (!game.byFinger) pointer.move(at);
   });

@@ -9,8 +9,10 @@ import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../rules.ts';
 
-/** How high each hops: the toys leap in it. */
-const basket = { basketFront: 5, basketBack: 5, doll: 30, train: 20, ring: 42 };
+/** How high each leaps in the basket, which hops a little. */
+const TIDY = { doll: 30, train: 20, ring: 42 } as const;
+const TOYS = Object.keys(TIDY) as (keyof typeof TIDY)[];
+const basket = { basketFront: 5, basketBack: 5, ...TIDY };
 
 const toys: Errand<'level1'> = {
   asked: 'h_toys',
@@ -18,7 +20,7 @@ const toys: Errand<'level1'> = {
   carries: 'Dtoys',
   onto: ['droptoys', 'ninu2.ninuhit'],
   put() {
-    for (const toy of ['doll', 'train', 'ring'] as const) level1.show(toy);
+    for (const toy of TOYS) level1.show(toy);
     hop(basket);
     loop('clapSound', 'clapSND');
     level1.send('ninu2', 'clap');
@@ -36,9 +38,9 @@ const errands: readonly Errand<'level1'>[] = [
     },
     onto: 'dropninu2',
     becomes: 'ninu2',
+    lands: 'ninu2',
     put() {
       level1.send('ninu2', 'lookdown');
-      hop({ ninu2: 10 });
       setHintPos(450, 218);
     },
     next: 'h_toys',
@@ -195,7 +197,7 @@ export const nursery: Level<'level1'> = {
   start: [
     { names: ['ninu2', 'pogo1', 'pogo2', 'pogo3', 'bunny', 'granny1', 'grandpa1'], taps: true, unseen: 'blank' },
     { names: ['dropninu2', 'droptoys', 'hitdoor'], taps: false },
-    { names: ['doll', 'train', 'ring'], taps: false, unseen: 'hidden' },
+    { names: TOYS, taps: false, unseen: 'hidden' },
     { names: ['Dbag', 'Dtoys', 'Dbaby', 'ninu1', 'toys', 'bag', 'outninu'], taps: true },
     // The arrow takes taps once the goodbye has brought it in.
     { names: ['hintArrow'], taps: false },

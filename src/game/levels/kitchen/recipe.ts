@@ -134,6 +134,7 @@ function afterHamDrop(): void {
 export const whisk: Errand<'level3'> = {
   ...fromPanel('whisk', 2),
   onto: WORK,
+  lands: 'bowl1.inwhisk',
   put() {
     level3.send('ninu1', 'lookbread');
     level3.send('bowl1', 'withwhisk');

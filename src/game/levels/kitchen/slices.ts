@@ -188,7 +188,7 @@ const WORK: readonly Work[] = [
     },
   },
   { carries: 'drag_brush', asked: 'h_brush1', at: 'butter', does: dipsBrush },
-  { carries: 'Dbrush', asked: ['h_brush', 'h_brush1'], hidden: true, at: 'sheet', does: ApplyButter },
+  { carries: 'Dbrush', asked: ['h_brush', 'h_brush1'], at: 'sheet', does: ApplyButter },
   {
     carries: 'drag_spoon',
     asked: 'h_spoon',
@@ -198,8 +198,8 @@ const WORK: readonly Work[] = [
       dipsSpoon();
     },
   },
-  { carries: 'Dspoon', asked: 'h_spoon', hidden: true, at: 'sheet', does: DropMixture },
-  { carries: 'Dspoon', asked: 'h_dipbowl', hidden: true, at: 'bowl', does: dipsSpoon },
+  { carries: 'Dspoon', asked: 'h_spoon', at: 'sheet', does: DropMixture },
+  { carries: 'Dspoon', asked: 'h_dipbowl', at: 'bowl', does: dipsSpoon },
 ];
 
 /** Ninu may be given the tools, too. They often wait right before her, where the last finger was. */

@@ -9,7 +9,7 @@ import { level2 } from '../../actors.ts';
 import { attachDragObject, carried, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
-import { fall, hopping } from '../../hop.ts';
+import { fall } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import { exportRoot, pointer } from '../../stage.ts';
@@ -168,7 +168,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         }) as Tap<'level2'>,
     ),
     // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour.
-    { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true, does: hopping(...wares.values()) },
+    { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true },
     // The open pane may lie behind the other: whichever can, slides.
     {
       on: ['door1', 'door2'],
