@@ -8,7 +8,7 @@ import { root } from './svg.ts';
 const MOMENTS: readonly [level: number, moment: string][] = [
   [0, '+30'],
   [1, 'ninu2:singsong+30'],
-  [2, 'zoomScreen:fruitsec+110'],
+  [2, 'frontninu:laugh+24'],
   [3, 'ninu1:drop_corn+30'],
   [4, 'ninu1:cutwatermelon+36'],
   [5, 'mom2:tasty+40'],

@@ -173,7 +173,7 @@ function onDownWelcome(name: string, button: Thing): void {
 }
 
 /** How far the buttons stand above the settings button. */
-const MENU = { BtnCredit: 79, BtnInstruction: 156, BtnSound: 240 };
+const MENU = { BtnCredit: 75, BtnInstruction: 156, BtnSound: 240 };
 
 function setMenu(on: boolean): void {
   game.setting_open = on;

@@ -32,7 +32,8 @@ const stars = (star: ClipName) => [at(star, 5.3, 2.8, { scale: 0.66 }), at(star,
 const pair = (star: ClipName) => [at(star, -6.6, -4), at(star, 3.4, 4)];
 const bunch = { scale: 1.09 };
 stateClip('Dragobject_st2', {
-  drag_sheet: middle('_254', 0, 0, { scale: 1.278 * CARRIED }),
+  // Left of the finger: the panel it is taken from stands at the edge of the stage.
+  drag_sheet: middle('_254', -21, 0, { scale: 1.278 * CARRIED }),
   drag_butter: 'Symbol46',
   drag_bread: at('breadboxcopy'),
   drag_brush: at('brush', 17.2, -13.3, { scale: 0.604, turn: -39.3 }),

@@ -48,6 +48,19 @@ const burns = {
   86: { alpha: 1 },
   97: { alpha: 0 },
 };
+/** His beak turns red with it, in small steps: one that fades in would let his tongue shine through. */
+const REDDER = ['26-29 95-96', '30-33 94', '34-37 93', '38-41 91-92', '42-45 90', '46-68 89', '69-70 87-88', '71-86'];
+const hotBeaks = REDDER.map((on, step) => {
+  const share = (step + 1) / REDDER.length;
+  const hotBeak = at('birdmouth', -44, -28, {
+    colour: { hue: -40 * share, saturation: 30 * share, brightness: -30 * share },
+    with: 'head trunk',
+    below: 'nearEye',
+    on,
+    show: beak,
+  });
+  return [`hotBeak${step}`, hotBeak];
+});
 
 const leans = { turn: -12, dx: -6, dy: 8 };
 const flaps = { 70: 'folded', 72: 1, 75: 0.7, 78: 1, 81: 0.7, 84: 1, 87: 'folded' } as const;
@@ -61,13 +74,7 @@ pose('chillyeating', perched, spread('70-87', flaps), {
     steamB: steam(80, -36, -72, -18),
     steamC: steam(81, -4, -72, 20),
     steamD: steam(81, -22, -78, 4),
-    hotBeak: at('birdmouth', -44, -28, {
-      colour: { hue: -40, saturation: 30, brightness: -30 },
-      with: 'head trunk',
-      below: 'nearEye',
-      show: beak,
-      move: burns,
-    }),
+    ...Object.fromEntries(hotBeaks),
     foot: at('bird_feetcopy', -17, 46, {
       turn: -104,
       with: 'leg',

@@ -94,13 +94,13 @@ clip(
   { frames: 5, labels: { dairysec: 1, utensilsec: 2, foodsec: 3, fruitsec: 4 }, stops: [0] },
 );
 
-/** Where the shelf stands: a papered wall and a wooden floor, framed in gold. */
-const [WIDE, HIGH] = [273.6, 219.2];
+/** Where the shelf stands: a papered wall and a wooden floor, framed in gold. Any lower, the stage would cut off the frame. */
+const [WIDE, HIGH, LOW] = [273.6, 219.2, 210.2];
 /** So high that the floor is seen under her basket, not the wall. */
 const FLOOR = 104;
 const sheet = (edge: number) => {
-  const [x, y, round] = [WIDE + edge, HIGH + edge, 16 + edge];
-  return `M${-x} ${round - y}Q${-x} ${-y} ${round - x} ${-y}H${x - round}Q${x} ${-y} ${x} ${round - y}V${y - round}Q${x} ${y} ${x - round} ${y}H${round - x}Q${-x} ${y} ${-x} ${y - round}Z`;
+  const [x, top, low, round] = [WIDE + edge, -HIGH - edge, LOW + edge, 16 + edge];
+  return `M${-x} ${top + round}Q${-x} ${top} ${round - x} ${top}H${x - round}Q${x} ${top} ${x} ${top + round}V${low - round}Q${x} ${low} ${x - round} ${low}H${round - x}Q${-x} ${low} ${-x} ${low - round}Z`;
 };
 const stripes = Array.from({ length: 7 }, (_, i) => `M${-250 + i * 78} ${-HIGH}h39V${FLOOR}h-39Z`).join('');
 holder(
@@ -111,8 +111,8 @@ holder(
     { path: sheet(0), fill: downwards(-HIGH, FLOOR, '#fdeee0', '#fff7ec') },
     { path: stripes, fill: 'rgba(248,214,205,0.35)' },
     {
-      path: `M${-WIDE} ${FLOOR}H${WIDE}V203Q${WIDE} ${HIGH} ${WIDE - 16} ${HIGH}H${16 - WIDE}Q${-WIDE} ${HIGH} ${-WIDE} 203Z`,
-      fill: downwards(FLOOR, HIGH, '#f3dcbc', '#e8c79c'),
+      path: `M${-WIDE} ${FLOOR}H${WIDE}V${LOW - 16}Q${WIDE} ${LOW} ${WIDE - 16} ${LOW}H${16 - WIDE}Q${-WIDE} ${LOW} ${-WIDE} ${LOW - 16}Z`,
+      fill: downwards(FLOOR, LOW, '#f3dcbc', '#e8c79c'),
     },
     { path: `M${-WIDE} ${FLOOR}H${WIDE}`, stroke: '#e0bd93', width: 2 },
   ),
