@@ -29,7 +29,7 @@ function walksOn(): void {
   const [ninu, carried] = [level4.find('ninu1'), level4.thing('Dbaby')];
   if (!ninu || !carried) return;
   const walk = ninu.find('NI_dropfuirtpleatcopyhfhg') as Clip;
-  walk.playFrom(Math.round(Math.max(0, Math.min(WALK.steps, (carried.x - ninu.x) / WALK.step))));
+  walk.playFrom(Math.round(Math.max(0, Math.min(WALK.steps, (carried.x + carried.aside - ninu.x) / WALK.step))));
 }
 
 export const ways: readonly Errand<'level4'>[] = [
