@@ -183,6 +183,41 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
   assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
 });
 
+test('each touch keeps the screen on for a minute, where the phone lets it', async () => {
+  const problems: Error[] = [];
+  const page = await open(TABLET, async page => {
+    page.on('pageerror', problem => problems.push(problem));
+    await page.addInitScript(() => {
+      const locks = {
+        asked: 0,
+        held: 0,
+        async request() {
+          if (++locks.asked > 3) throw new Error('The battery is low');
+          locks.held++;
+          return {
+            release() {
+              locks.held--;
+            },
+          };
+        },
+      };
+      Object.defineProperty(navigator, 'wakeLock', { value: locks });
+    });
+  });
+  const locks = () => page.evaluate('[navigator.wakeLock.asked, navigator.wakeLock.held > 0]');
+  const corner = { x: 5, y: 5 };
+  await touch(page, corner);
+  await touch(page, corner);
+  await page.clock.runFor(40_000);
+  await touch(page, corner);
+  await page.clock.runFor(50_000);
+  assert.deepEqual(await locks(), [3, true]);
+  await page.clock.runFor(10_000);
+  assert.deepEqual(await locks(), [3, false]);
+  await touch(page, corner);
+  assert.deepEqual([await locks(), problems], [[4, false], []]);
+});
+
 test('a device too slow for its fine screen soon draws fewer pixels, and goes on so; held upright it draws nothing', async () => {
   const page = await open({ ...TABLET, deviceScaleFactor: 1.5 });
   /** Every other picture takes long. */
