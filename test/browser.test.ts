@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { after, before, test } from 'node:test';
+import { pathToFileURL } from 'node:url';
 import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import sharp from 'sharp';
 import type { Point } from '../src/runtime/geometry.ts';
@@ -8,6 +9,7 @@ import type { game as state } from '../src/state.ts';
 import { openBrowser, runIn } from '../tools/browser.ts';
 import { buildGame } from '../tools/build.ts';
 import { serve } from '../tools/serve.ts';
+import { root } from '../tools/svg.ts';
 import type { nextTouch as next } from './child.ts';
 import type { Hear } from './ear.ts';
 
@@ -263,6 +265,18 @@ test('a start that fails says so, also in a low window; added to the page later,
   await page.addScriptTag({ url: 'game.js' });
   await page.waitForFunction(() => game.gameStarted);
   assert.equal(await page.evaluate(() => document.body.onclick), null, 'a tap would load the page anew');
+});
+
+test('opened from a folder, the page says what it needs; a phone app may try again', async () => {
+  for (const [phone, message] of [
+    [undefined, 'It needs a web server'],
+    [{}, 'Tap to try again'],
+  ] as const) {
+    const page = await newPage();
+    await page.addInitScript(phone => Object.assign(window, { phone }), phone);
+    await page.goto(pathToFileURL(`${root}www/index.html`).href);
+    await page.getByText(message).waitFor();
+  }
 });
 
 test('a tap tries again, but only a host that answers replaces the page', async () => {
