@@ -185,6 +185,21 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
   assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
 });
 
+test('the stage keeps clear of the edge at which a phone listens; "turn me" fills the window', async () => {
+  const page = await open(TABLET);
+  const phone = await page.context().newCDPSession(page);
+  /** Turned, it keeps another strip for itself. */
+  const hold = async (bottom: number, held: typeof PHONE) => {
+    await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom } });
+    await turn(page, held);
+  };
+  const upright = { width: PHONE.height, height: PHONE.width };
+  await hold(34, upright);
+  assert.deepEqual(await page.locator('#portraitHint').boundingBox(), { x: 0, y: 0, ...upright });
+  await hold(21, PHONE);
+  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 0, width: 740, height: 339 });
+});
+
 test('each touch keeps the screen on for a minute, where the phone lets it', async () => {
   const problems: Error[] = [];
   const page = await open(TABLET, async page => {

@@ -56,7 +56,14 @@ function scalingPass(): void {
   late = 0;
   density = window.devicePixelRatio;
   const drawnDensity = isCoarse && density > 1 ? Math.max(1, density / 2) : density || 1;
-  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight, drawnDensity, game.isMobile);
+  // What the phone keeps for itself, below the stage.
+  const strip = Number.parseFloat(getComputedStyle(element('animation_container')).bottom);
+  const { scaleX, scaleY, width, height } = fit(
+    window.innerWidth,
+    window.innerHeight - strip,
+    drawnDensity,
+    game.isMobile,
+  );
   [scale.x, scale.y] = [scaleX, scaleY];
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
