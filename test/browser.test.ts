@@ -200,6 +200,22 @@ test('the stage keeps clear of the edge at which a phone listens; "turn me" fill
   assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 0, width: 740, height: 339 });
 });
 
+test('a tablet that is held level plays between bars in half its screen; held upright it asks to be turned', async () => {
+  const half = { width: 600, height: 740 };
+  const page = await open({ ...TABLET, viewport: half, screen: { width: 1200, height: 740 } });
+  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 190, width: 600, height: 360 });
+  assert(!(await page.isVisible('#portraitHint')));
+  const tablet = await page.context().newCDPSession(page);
+  await tablet.send('Emulation.setDeviceMetricsOverride', {
+    ...half,
+    deviceScaleFactor: 1,
+    mobile: true,
+    screenOrientation: { type: 'portraitPrimary', angle: 0 },
+  });
+  await page.clock.runFor(200);
+  assert(await page.isVisible('#portraitHint'));
+});
+
 test('each touch keeps the screen on for a minute, where the phone lets it', async () => {
   const problems: Error[] = [];
   const page = await open(TABLET, async page => {
