@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { after, before, test } from 'node:test';
+import { pathToFileURL } from 'node:url';
 import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import sharp from 'sharp';
 import type { Point } from '../src/runtime/geometry.ts';
@@ -8,6 +9,7 @@ import type { game as state } from '../src/state.ts';
 import { openBrowser, runIn } from '../tools/browser.ts';
 import { buildGame } from '../tools/build.ts';
 import { serve } from '../tools/serve.ts';
+import { root } from '../tools/svg.ts';
 import type { nextTouch as next } from './child.ts';
 import type { Hear } from './ear.ts';
 
@@ -183,6 +185,72 @@ test('on a laptop a hand points for the mouse, none stays where a finger was, an
   assert.equal(await page.evaluate(() => visualViewport?.scale), 1);
 });
 
+test('the stage keeps clear of the edge at which a phone listens; "turn me" fills the window', async () => {
+  const page = await open(TABLET);
+  const phone = await page.context().newCDPSession(page);
+  /** Turned, it keeps another strip for itself. */
+  const hold = async (bottom: number, held: typeof PHONE) => {
+    await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom } });
+    await turn(page, held);
+  };
+  const upright = { width: PHONE.height, height: PHONE.width };
+  await hold(34, upright);
+  assert.deepEqual(await page.locator('#portraitHint').boundingBox(), { x: 0, y: 0, ...upright });
+  await hold(21, PHONE);
+  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 0, width: 740, height: 339 });
+});
+
+test('a tablet that is held level plays between bars in half its screen; held upright it asks to be turned', async () => {
+  const half = { width: 600, height: 740 };
+  const page = await open({ ...TABLET, viewport: half, screen: { width: 1200, height: 740 } });
+  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 190, width: 600, height: 360 });
+  assert(!(await page.isVisible('#portraitHint')));
+  const tablet = await page.context().newCDPSession(page);
+  await tablet.send('Emulation.setDeviceMetricsOverride', {
+    ...half,
+    deviceScaleFactor: 1,
+    mobile: true,
+    screenOrientation: { type: 'portraitPrimary', angle: 0 },
+  });
+  await page.clock.runFor(200);
+  assert(await page.isVisible('#portraitHint'));
+});
+
+test('each touch keeps the screen on for a minute, where the phone lets it', async () => {
+  const problems: Error[] = [];
+  const page = await open(TABLET, async page => {
+    page.on('pageerror', problem => problems.push(problem));
+    await page.addInitScript(() => {
+      const locks = {
+        asked: 0,
+        held: 0,
+        async request() {
+          if (++locks.asked > 3) throw new Error('The battery is low');
+          locks.held++;
+          return {
+            release() {
+              locks.held--;
+            },
+          };
+        },
+      };
+      Object.defineProperty(navigator, 'wakeLock', { value: locks });
+    });
+  });
+  const locks = () => page.evaluate('[navigator.wakeLock.asked, navigator.wakeLock.held > 0]');
+  const corner = { x: 5, y: 5 };
+  await touch(page, corner);
+  await touch(page, corner);
+  await page.clock.runFor(40_000);
+  await touch(page, corner);
+  await page.clock.runFor(50_000);
+  assert.deepEqual(await locks(), [3, true]);
+  await page.clock.runFor(10_000);
+  assert.deepEqual(await locks(), [3, false]);
+  await touch(page, corner);
+  assert.deepEqual([await locks(), problems], [[4, false], []]);
+});
+
 test('a device too slow for its fine screen soon draws fewer pixels, and goes on so; held upright it draws nothing', async () => {
   const page = await open({ ...TABLET, deviceScaleFactor: 1.5 });
   /** Every other picture takes long. */
@@ -228,6 +296,18 @@ test('a start that fails says so, also in a low window; added to the page later,
   await page.addScriptTag({ url: 'game.js' });
   await page.waitForFunction(() => game.gameStarted);
   assert.equal(await page.evaluate(() => document.body.onclick), null, 'a tap would load the page anew');
+});
+
+test('opened from a folder, the page says what it needs; a phone app may try again', async () => {
+  for (const [phone, message] of [
+    [undefined, 'It needs a web server'],
+    [{}, 'Tap to try again'],
+  ] as const) {
+    const page = await newPage();
+    await page.addInitScript(phone => Object.assign(window, { phone }), phone);
+    await page.goto(pathToFileURL(`${root}www/index.html`).href);
+    await page.getByText(message).waitFor();
+  }
 });
 
 test('a tap tries again, but only a host that answers replaces the page', async () => {

@@ -1,6 +1,11 @@
 // By itself, so that it is also there when the game's own script can't be loaded.
 function askAgain() {
   var text = document.getElementById('progress_count');
+  // A browser lets no page from a folder read the files beside it; a phone app may.
+  if (location.protocol === 'file:' && !window.phone) {
+    text.textContent = 'From a folder this game cannot start. It needs a web server';
+    return;
+  }
   text.textContent = 'Something did not load. Tap to try again';
   // iPhones send the page itself no click unless its cursor is a pointer.
   document.body.style.cursor = 'pointer';

@@ -15,6 +15,7 @@ import { usePlayer } from '../runtime/sound.ts';
 import { WebSound } from '../runtime/web-sound.ts';
 import { game } from '../state.ts';
 import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
+import { keepScreenOn } from './awake.ts';
 import { followFingers } from './fingers.ts';
 import { startFrames } from './frames.ts';
 import { followApp, inFront } from './lifecycle.ts';
@@ -97,6 +98,8 @@ function handleComplete({ images, sounds }: Loaded): void {
       pressedInGame();
     });
   }
+  // A lifted finger sends several events: one is enough.
+  document.addEventListener('pointerup', keepScreenOn);
   fnStartAnimation();
 }
 

@@ -46,7 +46,10 @@ export function fit(width: number, height: number, density: number, stretch: boo
 }
 
 export function makeResponsive(): void {
-  window.addEventListener('resize', () => setTimeout(scalingPass, DELAY));
+  const rescale = () => setTimeout(scalingPass, DELAY);
+  window.addEventListener('resize', rescale);
+  // How it is held, a tablet may tell later than its new size.
+  screen.orientation?.addEventListener?.('change', rescale);
   // At once: the title is never seen in another size.
   scalingPass();
 }
@@ -56,15 +59,20 @@ function scalingPass(): void {
   late = 0;
   density = window.devicePixelRatio;
   const drawnDensity = isCoarse && density > 1 ? Math.max(1, density / 2) : density || 1;
-  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight, drawnDensity, game.isMobile);
+  const { offsetWidth, offsetHeight } = element('container');
+  const isHigh = offsetHeight > offsetWidth;
+  const stretch = game.isMobile && !isHigh;
+  // What the phone keeps for itself, below the stage.
+  const strip = Number.parseFloat(getComputedStyle(element('animation_container')).bottom);
+  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight - strip, drawnDensity, stretch);
   [scale.x, scale.y] = [scaleX, scaleY];
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
   }
 
-  const { offsetWidth, offsetHeight } = element('container');
-  // Nobody turns a laptop: there the game plays between bars.
-  const upright = game.isMobile && offsetHeight > offsetWidth;
+  // Nobody turns a laptop, nor a tablet that is held level and shows the game in half its screen: there it plays
+  // between bars.
+  const upright = game.isMobile && isHigh && !/^landscape/.test(screen.orientation?.type);
   game.gameMode = upright ? 'portrait' : 'landscape';
   game.lockGame = upright ? 1 : null;
   document.body.classList.toggle('portrait', upright);
