@@ -6,8 +6,8 @@ import { wares } from '../src/game/levels/shop/shelves.ts';
 import { inView, openView, VIEWS } from '../src/game/levels/shop/views.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
-import { displayList, sizeRatio } from '../src/runtime/display-list.ts';
-import type { Point } from '../src/runtime/geometry.ts';
+import { displayList, sharedPicture, sizeRatio } from '../src/runtime/display-list.ts';
+import { distance, type Point } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
@@ -225,6 +225,34 @@ test('what is let go far from its place glides there, also inside of who gets it
     wait(24);
     assert.deepEqual([thing.aside, thing.lift], [0, 0], good);
   }
+});
+
+test('what a tapping child carries comes along from where it was, also when she taps again on its way', () => {
+  const middle = (path: string) => {
+    const thing = game.currentStep?.find(path) as Thing;
+    return sharedPicture(thing, thing)[0].middle;
+  };
+  openLevel(3);
+  assert(child(60, () => carried() === 'drag_sheet'));
+  wait(12);
+  for (const at of [
+    { x: 500, y: 60 },
+    { x: 60, y: 60 },
+    { x: 350, y: 420 },
+  ]) {
+    const before = middle('Dobject');
+    pointer.press(at);
+    assert(distance(before, middle(carried() ? 'Dobject' : 'sheet')) < 1, `tapped at ${at.x}`);
+    wait(2);
+  }
+  assert(!carried());
+
+  // In her hands it would come up through the table.
+  assert(child(200, () => carried() === 'drag_slicesheet'));
+  wait(12);
+  const finger = { x: 350, y: 230 };
+  pointer.press(finger);
+  assert(distance(finger, middle('ninu1.NI_normalsheet.sheet')) < 20);
 });
 
 test('what is taken grows to its size on the finger', () => {

@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
 import { hintId, isAsked } from '../src/game/hints.ts';
+import { pointer } from '../src/game/stage.ts';
 import type { Wish } from '../src/library/cast/index.ts';
+import { touch } from './child.ts';
 import {
   child,
   game,
@@ -204,24 +206,27 @@ test('whatever Ninu is given goes where it belongs, and so does what comes onto 
 });
 
 test('wherever along the counter Ninu is let go with the fruit, she puts it down, but not where she was lifted', () => {
-  for (const [x, y, stands] of [
-    [60, 440, 362],
-    [150, 250, 362],
-    [460, 440, 460],
-    [510, 440, 510],
-    [680, 300, 532],
+  const lifted = { x: 505, y: 290 };
+  for (const [how, x, y, stands] of [
+    ['drawn', 60, 440, 362],
+    ['drawn', 150, 250, 362],
+    ['drawn', 460, 440, 460],
+    ['drawn', 510, 440, 510],
+    ['drawn', 680, 300, 532],
+    // She goes on from where she is seen.
+    ['tapped', 150, 250, 505],
   ] as const) {
     openLevel(4);
     assert(takes('h_asktable'));
     wait(24);
-    tap({ x: 505, y: 290 });
+    tap(lifted);
     assert(game.dragObject, 'she is put back');
-    tap({ x, y });
+    for (const _ of touch(pointer, how === 'drawn' ? [lifted, { x, y }] : [{ x, y }])) wait();
     const [, , , , seen = 0] = game.currentStep?.find('ninu1.NI_dropfuirtpleatcopyhfhg.face')?.stageMatrix ?? [];
-    assert(Math.abs(seen - stands) < 60, `${x}, ${y}: ${seen}`);
+    assert(Math.abs(seen - stands) < 60, `${how} to ${x}, ${y}: ${seen}`);
     assert(
       child(10, () => level4.state('fruitplate') !== 'blank'),
-      `${x}, ${y}`,
+      `${how} to ${x}, ${y}`,
     );
   }
 });

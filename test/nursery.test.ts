@@ -7,7 +7,7 @@ import { matrixOf } from '../src/runtime/geometry.ts';
 import { Shape, type Thing } from '../src/runtime/thing.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
-import { child, openLevel, tapOn } from './playground.ts';
+import { child, openLevel, said, tapOn, wait } from './playground.ts';
 
 /** What Ninu does on the nursery floor, and what follows. */
 const CASES: Record<string, string[]> = {
@@ -78,4 +78,17 @@ test('toys that Ninu is given go into their basket', () => {
   assert(child(60, () => game.dragObject?.name === 'Dtoys'));
   tapOn('ninu2.ninuhit');
   assert((game.currentStep as Clip).find('doll')?.visible);
+});
+
+test('toys may be tidied up before the bubble that wishes for it has grown, and then none comes', () => {
+  openLevel(1);
+  assert(child(60, () => said.includes('ninu2 lookdown')));
+  const bubble = (game.currentStep as Clip).find('hint');
+  tapOn('toys');
+  tapOn('droptoys');
+  assert(said.includes('ninu2 clap'));
+  for (let ticks = 0; ticks < 60; ticks++) {
+    wait();
+    assert(!bubble?.visible);
+  }
 });

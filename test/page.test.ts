@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { provide } from '../src/game/calls.ts';
 import { carried } from '../src/game/carry.ts';
+import { isAsked } from '../src/game/hints.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
 import { followFingers } from '../src/page/fingers.ts';
@@ -15,6 +16,7 @@ import { loadFiles } from '../src/runtime/loader.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
+import { nextTouch } from './child.ts';
 import { child, openLevel, wait } from './playground.ts';
 
 type Request = [what: string, done: Answer, failed: Answer];
@@ -282,26 +284,43 @@ test('a thumb that rests on the screen holds up no tap, one that touches it take
   mock.restoreAll();
 });
 
-test('who drags something may stand still: another finger puts it down or takes it over close by, but takes it nowhere else', () => {
-  const [sheet, place] = [
-    { x: 500, y: 100 },
+/** The kitchen, and fingers on its stage. */
+function fingers() {
+  openLevel(3);
+  game.isMobile = true;
+  const touch = touchscreen();
+  return (type: string, id: number, { x, y }: Point, time: number) => touch(type, id, 100 + x / 2, time, y / 2);
+}
+
+test('the heel of a hand that comes first is not taken for its tap, and the fingers after that tap no more', () => {
+  const on = fingers();
+  assert(child(60, () => isAsked(['h_sheet'])));
+  const [sheet] = nextTouch(game) as [Point];
+  on('pointerdown', 1, { x: 600, y: 240 }, 1000);
+  on('pointerdown', 2, sheet, 1050);
+  assert.equal(carried(), 'drag_sheet');
+  on('pointerdown', 3, { x: 350, y: 420 }, 1100);
+  assert.equal(carried(), 'drag_sheet');
+});
+
+test('what a finger has taken hold of stays with it until it is lifted: another may only put that down', () => {
+  const [edge, place] = [
+    { x: 4, y: 300 },
     { x: 350, y: 420 },
   ];
-  for (const [what, finger, after, x] of [
-    ['a heel of her hand', { x: 700, y: 300 }, 1000, sheet.x],
-    ['a helper', place, 1000, undefined],
-    ['a helper, at once', place, 10, undefined],
-    ['her other hand', { x: 540, y: 110 }, 1000, 540],
-    ['somebody much later', { x: 700, y: 300 }, 3500, 700],
+  for (const [what, start, finger, after, x] of [
+    ['a thumb', 'sheet', edge, 1000, 500],
+    ['a thumb, much later', 'sheet', edge, 9000, 500],
+    ['her other hand', 'sheet', { x: 540, y: 110 }, 1000, 500],
+    ['a helper', 'sheet', place, 1000, undefined],
+    ['a helper, at once', 'sheet', place, 10, undefined],
+    ['a finger beside a thumb that holds nothing', 'edge', { x: 540, y: 110 }, 1000, 540],
   ] as const) {
-    openLevel(3);
-    game.isMobile = true;
+    const on = fingers();
     assert(child(60, () => carried() === 'drag_sheet'));
     wait(24);
-    const touch = touchscreen();
-    const on = (type: string, id: number, { x, y }: Point, time: number) => touch(type, id, 100 + x / 2, time, y / 2);
-    on('pointerdown', 1, { x: 600, y: 200 }, 1000);
-    on('pointermove', 1, sheet, 1100);
+    on('pointerdown', 1, start === 'sheet' ? pointer.position : edge, 1000);
+    on('pointermove', 1, start === 'sheet' ? { x: 500, y: 100 } : edge, 1100);
     on('pointerdown', 2, finger, 1100 + after);
     assert.equal(game.dragObject?.x, x, what);
   }

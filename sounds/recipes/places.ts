@@ -22,7 +22,7 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   ninuOk: ['she answers her grandmother', 39],
   callGranny: ['she calls, and calls again', 21],
   hurraySound: ['both arms up', 27],
-  yummySound: ['she nods three times; over the recipe book only once', 54, 18],
+  yummySound: ['she nods three times', 54],
   appleSound: named,
   breadSound: named,
   butterSound: named,

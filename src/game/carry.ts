@@ -79,9 +79,9 @@ export function land(thing: Thing, proxy: Thing): void {
   // What lies in another thing would come up through it: it comes from the finger.
   if (thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
   shrinkFrom(proxy, thing);
-  const [{ middle: there }, { middle: here }] = sharedPicture(thing, proxy);
-  if (distance(here, there) < FAR) fall(thing, 14);
-  else glide(thing, { x: here.x - there.x, y: here.y - there.y });
+  const [{ middle: to }, { middle: from }] = sharedPicture(thing, proxy);
+  if (distance(from, to) < FAR) fall(thing, 14);
+  else glide(thing, { x: from.x - to.x, y: from.y - to.y });
 }
 
 /** Also without a tap: a dipped brush comes back to the hand by itself. */
@@ -135,7 +135,7 @@ export function onMouseMove(at: Point, from: Point): void {
   if (dragObject) {
     const seen = seenAt(dragObject);
     moveTo(dragObject, at);
-    // A finger comes down elsewhere: what it carries is seen to come along.
+    // A finger comes down without a way: what it carries is seen to come along, from where it was.
     if (at === from) glide(dragObject, { x: seen.x - dragObject.x, y: seen.y - dragObject.y });
   }
   runningLevel().strokes?.(at, from);

@@ -65,9 +65,9 @@ export function fall(thing: Thing, height = 60): void {
 }
 
 /** Comes to its place from so far away, in the stage's units. It is only drawn so: its timeline may move it, too. */
-export function glide(thing: Thing, way: Point): void {
+export function glide(thing: Thing, from: Point): void {
   const [a, b, c, d] = thing.parent?.stageMatrix ?? [1, 0, 0, 1];
-  const { x, y } = unapply([a, b, c, d, 0, 0], way) ?? way;
+  const { x, y } = unapply([a, b, c, d, 0, 0], from) ?? from;
   [thing.aside, thing.lift] = [x, -y];
   tween(thing, [{ to: { aside: 0, lift: 0 }, time: 300, ease: 'sine-out' }]);
 }

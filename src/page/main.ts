@@ -23,7 +23,7 @@ import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCan
 import { phone } from './shell.ts';
 
 const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
-/** Nothing waits longer than this for the app or its ad service. */
+/** After so long the game loads, even if the app or its ad service has not answered. */
 const PATIENCE = 3_000;
 
 onMistake(mistake => console.warn(mistake));
@@ -37,7 +37,7 @@ function init(): void {
 
 function initGame(): void {
   getMobileOperatingSystem(navigator.userAgent);
-  // First: also with a shell that lacks something the game loads.
+  // Before the shell is asked: if it lacks something, the game loads all the same.
   setTimeout(loadAssets, PATIENCE);
   const { shell } = phone();
   shell.ready(() => setTimeout(onReady, shell.knowsDevice() ? 0 : 1000));

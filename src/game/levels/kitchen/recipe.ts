@@ -8,7 +8,7 @@ import { vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
 import { asks, NINU, SLICES } from './slices.ts';
-import { standsIn } from './whisking.ts';
+import { awaitStirring } from './whisking.ts';
 
 /** The frames of the bowl, of the panel, of Ninu's hands (`eggs.ts`) and of what the whisk stirs are drawn for as many. */
 const EGGS = 3;
@@ -138,7 +138,7 @@ export const whisk: Errand<'level3'> = {
   put() {
     level3.send('ninu1', 'lookbread');
     level3.send('bowl1', 'withwhisk');
-    standsIn();
+    awaitStirring();
     level3.playFrom('panel', 'goback');
   },
   /** The child has whisked. */

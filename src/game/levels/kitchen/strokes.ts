@@ -15,11 +15,11 @@ const STEP = 6;
 const putsWhiskIn = dropOf(whisk);
 
 export function strokes(to: Point, from: Point): void {
-  const way = distance(to, from);
-  const steps = Math.max(1, Math.ceil(way / STEP));
+  const length = distance(to, from);
+  const steps = Math.max(1, Math.ceil(length / STEP));
   for (let i = 1; i <= steps; i++) {
     const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
-    if (!game.dragObject) stirs(at, !way);
+    if (!game.dragObject) stirs(at, !length);
     // A mouse that only hovers does no work.
     else if (!pointer.drags) continue;
     // Drawn into the bowl, the whisk stirs on with the same stroke.

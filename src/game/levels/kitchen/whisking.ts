@@ -18,31 +18,31 @@ const ENOUGH = 3;
 /** So far the finger that has brought the whisk comes back when it stirs: on its way in, and out again, it doesn't. */
 const BACK = 20;
 /** Where that finger was first in the bowl, and how far from there it has come, until it turns back. */
-let way: { from?: Point; far: number } | undefined;
+let arrival: { at?: Point; far: number } | undefined;
 
 /** It has been put into the bowl. */
-export function standsIn(): void {
+export function awaitStirring(): void {
   game.LineDraw = true;
-  way = { far: 0 };
+  arrival = { far: 0 };
   appear(level3.thing('bowl1.arr'));
   appear(level3.thing('bowl1.ring'));
 }
 
 function turnsBack(at: Point): boolean {
-  if (!way) return true;
-  way.from ??= at;
-  const far = distance(at, way.from);
-  way.far = Math.max(way.far, far);
-  return far < way.far - BACK;
+  if (!arrival) return true;
+  arrival.at ??= at;
+  const far = distance(at, arrival.at);
+  arrival.far = Math.max(arrival.far, far);
+  return far < arrival.far - BACK;
 }
 
 export function stirs(at: Point, isTap: boolean): void {
   if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
-  if (isTap || turnsBack(at)) way = undefined;
+  if (isTap || turnsBack(at)) arrival = undefined;
   const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
   if (!part || (!isTap && level3.find('bowl1.inwhisk')?.currentFrame === part.there)) return;
   level3.send('bowl1.inwhisk', part.there);
-  if (!way && ++game.lineCounter >= ENOUGH) whisks();
+  if (!arrival && ++game.lineCounter >= ENOUGH) whisks();
 }
 
 function whisks(): void {

@@ -46,6 +46,7 @@ const toTrolley: Errand<'level2'> = {
   },
   onto: 'dropfrontninu',
   becomes: 'frontninu',
+  lands: 'frontninu',
   put() {
     level2.send('frontninu', 'normal');
     nextSection();
