@@ -96,8 +96,9 @@ function onMouseDown(): void {
   const free = !game.dragObject;
   const at = pointer.position;
   if (takeOrPutDown(atOnce)) lastGrip = free ? at : undefined;
-  else if (game.dragObject) hopUp(game.dragObject);
-  else runningLevel().otherwise?.();
+  else if (!game.dragObject) runningLevel().otherwise?.();
+  // What comes along from afar has answered.
+  else if (Math.abs(game.dragObject.aside) < FINGER_REACH) hopUp(game.dragObject);
 }
 
 /** What is still in the hand may be meant to be put down now, or else the tap has missed. */

@@ -40,8 +40,11 @@ function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
 
 export function followFingers(canvas: HTMLElement): void {
   let playingId: number | undefined;
-  /** What the playing finger has done, and where and when it has moved on; until it is lifted. */
-  let playing: { hasTapped: boolean; holds: boolean; at: Point; time: number } | undefined;
+  /**
+   * Until it is lifted: whether it has taken something or put it down, whether it still holds something, and where and when
+   * it has moved on.
+   */
+  let playing: { taps: boolean; holds: boolean; at: Point; time: number } | undefined;
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -58,15 +61,16 @@ export function followFingers(canvas: HTMLElement): void {
   };
 
   on('pointerdown touchstart', (at, { id, alone }, time) => {
-    const hasTapped = isMeant(at);
+    const taps = isMeant(at);
     if (playing && !alone) {
       const isSameHand = time - playing.time < HAND;
-      if (hasTapped ? isSameHand && playing.hasTapped : isSameHand || playing.holds) return;
+      if (isSameHand && playing.taps) return;
+      if (!taps && (isSameHand || playing.holds)) return;
     }
-    const isFar = !!game.dragObject && distance(at, pointer.position) > GRIP;
+    const isClose = !game.dragObject || distance(at, pointer.position) <= GRIP;
     pointer.press(at);
     playingId = id;
-    playing = { hasTapped, holds: !!game.dragObject && !isFar, at, time };
+    playing = { taps, holds: isClose && !!game.dragObject, at, time };
   });
   on('pointermove touchmove', (at, { id, hovers }, time) => {
     if (!hovers && id !== playingId) return;
