@@ -70,7 +70,7 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
 /** Let go so far from its place, it would be seen to jump there. */
 const FAR = 60;
 
-/** What is put down settles in its place with a little bounce, or glides there from far away. Behind a table Ninu walks. */
+/** What is put down settles in its place with a little bounce, or glides there from far away. Behind a table Ninu only goes across. */
 export function land(thing: Thing, proxy: Thing): void {
   if (proxy.name === 'Dbaby') {
     const { x, y } = seenAt(proxy);
