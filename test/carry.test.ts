@@ -11,11 +11,11 @@ import { distance, type Point } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
-import { nextTouch, touch } from './child.ts';
-import { child, game, openLevel, said, tap, tapOn, wait } from './playground.ts';
+import { nextTouch } from './child.ts';
+import { child, drag, game, openLevel, said, tap, tapOn, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
-  for (const _ of touch(pointer, path)) wait();
+  drag(...path);
   wait();
 };
 /** Points all over the stage. */

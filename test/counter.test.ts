@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level4 } from '../src/game/actors.ts';
 import { hintId, isAsked } from '../src/game/hints.ts';
-import { pointer } from '../src/game/stage.ts';
 import type { Wish } from '../src/library/cast/index.ts';
-import { touch } from './child.ts';
 import {
   child,
+  drag,
   game,
   leave,
   linesOf,
@@ -221,7 +220,7 @@ test('wherever along the counter Ninu is let go with the fruit, she puts it down
     wait(24);
     tap(lifted);
     assert(game.dragObject, 'she is put back');
-    for (const _ of touch(pointer, how === 'drawn' ? [lifted, { x, y }] : [{ x, y }])) wait();
+    drag(...(how === 'drawn' ? [lifted] : []), { x, y });
     const [, , , , seen = 0] = game.currentStep?.find('ninu1.NI_dropfuirtpleatcopyhfhg.face')?.stageMatrix ?? [];
     assert(Math.abs(seen - stands) < 60, `${how} to ${x}, ${y}: ${seen}`);
     assert(

@@ -5,8 +5,21 @@ import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
-import { nextTouch, touch } from './child.ts';
-import { child, game, linesOf, loops, openLevel, said, tap, tapOn, tellWishes, wait, watch } from './playground.ts';
+import { nextTouch } from './child.ts';
+import {
+  child,
+  drag,
+  game,
+  linesOf,
+  loops,
+  openLevel,
+  said,
+  tap,
+  tapOn,
+  tellWishes,
+  wait,
+  watch,
+} from './playground.ts';
 
 const served = () => game.levelUp !== null;
 const wishes = () => said.filter(line => line.startsWith('wish h_')).map(line => line.slice(7));
@@ -142,7 +155,7 @@ test('a tool that waits right before Ninu is hers only by a tap: who draws it aw
       child(200, () => isAsked(['h_brush', 'h_spoon']) && game.dragObject !== null),
       tool,
     );
-    for (const _ of touch(pointer, [pointer.position, ninu])) wait();
+    drag(pointer.position, ninu);
     wait(60);
     assert(holds(tool)());
   };
@@ -153,7 +166,7 @@ test('a tool that waits right before Ninu is hers only by a tap: who draws it aw
   assert(!game.dragObject);
 
   waits('Dspoon');
-  for (const _ of touch(pointer, [ninu, { x: 420, y: 250 }, { x: 520, y: 250 }])) wait();
+  drag(ninu, { x: 420, y: 250 }, { x: 520, y: 250 });
   assert(holds('Dspoon')());
 });
 
@@ -170,19 +183,16 @@ test('who wipes through the dish and over a slice, and on, has been there, but n
   ] as const) {
     assert(child(200, () => isAsked([wish])));
     const [thing = beside] = nextTouch(game) ?? [];
-    const wipes = (...path: Point[]) => {
-      for (const _ of touch(pointer, path)) wait();
-    };
-    wipes(thing, beside, at(dish), { x: at(dish).x, y: 300 });
+    drag(thing, beside, at(dish), { x: at(dish).x, y: 300 });
     assert(!game.dragObject, `${tool} is dipped`);
     wait(60);
     assert(holds(tool)());
     for (const point of [beside, at('sheet.brdslice3'), beside]) pointer.move(point);
     assert(holds(tool)(), 'hovers');
-    wipes(beside, ninu, beside);
+    drag(beside, ninu, beside);
     assert(holds(tool)(), 'passes Ninu');
     const { y } = at('sheet.brdslice4');
-    wipes({ x: 500, y }, { x: 200, y });
+    drag({ x: 500, y }, { x: 200, y });
     wait(60);
     assert.equal(slices(), [before, before, before, after].join(' '));
   }
@@ -211,7 +221,7 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
     { x: 350, y: 420 },
   ];
   const drags = (...path: readonly Point[]) => {
-    for (const _ of touch(pointer, path)) wait();
+    drag(...path);
     wait();
     return game.dragObject !== null;
   };
@@ -371,7 +381,7 @@ test('the whisk is drawn into the bowl and stirs on, but not on its way in or ou
   ] as const) {
     openLevel(3);
     assert(child(200, () => isAsked(['h_whisk']) && game.dragObject !== null));
-    for (const _ of touch(pointer, [pointer.position, ...way])) wait();
+    drag(pointer.position, ...way);
     assert(!game.dragObject);
     assert.equal(said.includes('play mixSound'), isWhisked);
   }

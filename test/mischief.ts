@@ -4,8 +4,8 @@ import { exportRoot, pointer } from '../src/game/stage.ts';
 import { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
-import { nextTouch, touch } from './child.ts';
-import { child, game, leave, loops, openGame, openLevel, said, tap, turn, wait } from './playground.ts';
+import { nextTouch } from './child.ts';
+import { child, drag, game, leave, loops, openGame, openLevel, said, tap, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';
 
 /** Whatever has been given a name, and so answers to taps. */
@@ -13,10 +13,6 @@ function* named(thing: Thing): Generator<Thing> {
   if (!thing.onStage || !thing.visible) return;
   if (thing.name) yield thing;
   if (thing instanceof Clip) for (const part of thing.children) yield* named(part);
-}
-
-function drag(path: readonly Point[]): void {
-  for (const _ of touch(pointer, path)) wait();
 }
 
 /** Faster than the game ticks. */
@@ -72,7 +68,7 @@ function misbehave(random: Dice, times: number, done: () => boolean): void {
     [26, () => tap(thing())],
     [4, () => tap(edge(random))],
     [16, () => void child(1, done)],
-    [5, () => drag([spot(), anywhere(random), anywhere(random), spot()])],
+    [5, () => drag(spot(), anywhere(random), anywhere(random), spot())],
     [5, () => tapTwice(spot())],
     // A thumb that rests there: the page hears no more of it when another finger comes down.
     [4, () => pointer.press(spot())],

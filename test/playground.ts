@@ -116,9 +116,12 @@ export function wait(ticks = 1): void {
   }
 }
 
-export function tap(at: Point): void {
-  for (const _ of touch(pointer, [at])) wait();
+/** A finger comes down, goes along these points, and is lifted. */
+export function drag(...path: readonly Point[]): void {
+  for (const _ of touch(pointer, path)) wait();
 }
+
+export const tap = (at: Point) => drag(at);
 
 /** Where its own zero is, whatever lies there. */
 export function tapOn(name: string): void {

@@ -7,8 +7,20 @@ import { rows } from '../src/library/goods.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
-import { touch } from './child.ts';
-import { child, game, linesOf, loops, openGame, said, tap, tapOn, tellWishes, wait, watch } from './playground.ts';
+import {
+  child,
+  drag,
+  game,
+  linesOf,
+  loops,
+  openGame,
+  said,
+  tap,
+  tapOn,
+  tellWishes,
+  wait,
+  watch,
+} from './playground.ts';
 import { enter } from './simulation.ts';
 
 const done = () => game.levelUp !== null;
@@ -182,7 +194,7 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   assert.equal(game.dragObject, null);
 
   said.length = 0;
-  for (const _ of touch(pointer, [spoon, at('zoomtrollyhit2')])) wait();
+  drag(spoon, at('zoomtrollyhit2'));
   assert.equal(eyes().state('Dobject'), 'drag_spoon');
   wait(30);
   assert.deepEqual([game.dragObject, said.includes('play wrong')], [null, true]);
