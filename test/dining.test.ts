@@ -20,12 +20,19 @@ const MEAL = `
   h_mini1: ninu2 eatmini, ninu2 laugh
   h_kabab: ninu2 eatkabab, mom2 comein, ninu2 lookmom, mom2 sayhi, ninu2 sayhi, mom2 lookninu,
     ninu2 lookmom, mom2 askninu, ninu2 cooktalk, mom2 lookninu
-  h_mommini: ninu2 lookmom, mom2 eat, mom2 tasty, ninu2 thanks, mom2 lookninu, ninu2 happy, bunny laugh, mom2 laugh
+  h_mommini: mom2 tense, ninu2 lookmom, mom2 eat, mom2 tasty, ninu2 thanks, mom2 lookninu, ninu2 happy, bunny laugh,
+    mom2 laugh
 `;
 
 test('she serves the meal: everyone gets what they like, and Mummy tastes last', () => {
   openLevel(5);
-  assert(child(120, served), said.slice(-5).join('\n'));
+  assert(
+    child(120, () => isAsked(['h_mommini'])),
+    said.slice(-5).join('\n'),
+  );
+  // Her mother is kept waiting, and frets.
+  wait(85);
+  assert(child(30, served), said.slice(-5).join('\n'));
   assert.deepEqual(tellWishes(/^(ninu|bunny|bird|mom)\w* (?!normal)/), linesOf(MEAL));
   for (const [dish, left] of [
     ['basket', 4],

@@ -3,6 +3,7 @@ import { mock, test } from 'node:test';
 import { provide } from '../src/game/calls.ts';
 import { carried } from '../src/game/carry.ts';
 import { isAsked } from '../src/game/hints.ts';
+import { callPause } from '../src/game/pause.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { ads, loadAd, pressedInGame, showAd, startAds } from '../src/page/ads.ts';
 import { followFingers } from '../src/page/fingers.ts';
@@ -17,7 +18,7 @@ import { soundPlayer } from '../src/runtime/sound.ts';
 import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
 import { nextTouch } from './child.ts';
-import { child, openLevel, wait } from './playground.ts';
+import { child, openGame, openLevel, wait } from './playground.ts';
 
 type Request = [what: string, done: Answer, failed: Answer];
 
@@ -33,7 +34,7 @@ function phone(kind?: 'without ads') {
       knowsDevice: () => true,
       networkType: () => 'wifi',
     },
-    ads: { init: ask, load: ask, show: ask },
+    ads: { init: ask, load: ask, show: (type, ...answers) => ask(`show ${type}`, ...answers) },
   };
   Object.assign(globalThis, { window: { phone: kind ? { shell: device.shell } : device } });
   resetVisit();
@@ -100,6 +101,62 @@ test('an ad silences the game while it is shown, but none for good', () => {
   pressedInGame();
   assert(heard());
   mock.restoreAll();
+});
+
+test('there is always a next ad, whatever became of the last one, and the game goes on after it', t => {
+  t.after(() => {
+    for (const left of [...exportRoot.children]) exportRoot.remove(left);
+    mock.reset();
+  });
+  const { says, asked, tells } = phone();
+  /** Whether the pause picture is parked, whenever that changes. */
+  const parked: boolean[] = [];
+  const element = { classList: { add() {}, remove() {}, toggle: (_: string, on: boolean) => void parked.push(on) } };
+  Object.assign(globalThis, { document: { body: element, getElementById: () => element } });
+  openGame();
+  mock.timers.enable({ apis: ['setTimeout', 'setInterval'] });
+  provide({ loadAd, showAd });
+  followApp();
+  startAds(() => undefined);
+  says('done', 'sdk initialized');
+
+  const playsUntil = (done: () => unknown) => assert(child(200, () => !!done()));
+  /** For how many seconds the phone hears nothing, and what it is asked then. */
+  const next = (seconds: number, request: string) => {
+    let waited = 0;
+    for (; waited < 60 && !asked().length; waited++) mock.timers.tick(1000);
+    assert.deepEqual([waited, asked()], [seconds, [request]]);
+  };
+  game.currentLevel = 5;
+  playsUntil(() => game.currentStep);
+  next(10, 'reward');
+  says('failed', 'not initialised');
+  next(0, 'initreward');
+  says('done', 'initReward');
+  next(0, 'reward');
+  says('failed', 'failed');
+  next(15, 'reward');
+  says('failed', 'failed');
+  tells('online');
+  next(5, 'reward');
+  says('done', 'ready');
+
+  playsUntil(() => asked().length);
+  next(0, 'show reward');
+  says('done', 'closed');
+  next(20, 'reward');
+  says('done', 'ready');
+
+  playsUntil(() => game.youWin);
+  next(5, 'interstitial');
+  says('done', 'ready');
+  playsUntil(() => asked().length);
+  next(0, 'show interstitial');
+  playsUntil(() => game.currentStep);
+  // The ad comes only now: the level is paused for it.
+  callPause();
+  says('done', 'closed');
+  assert.deepEqual([heard(), game.Paused, parked], [true, false, [false, true]]);
 });
 
 test('a game that was left is silent, and its level waits behind the pause picture', () => {
