@@ -30,7 +30,7 @@ test('whatever Ninu does in the kitchen hands the story on, and leaves table and
     game.eggCount = eggCount;
     level3.show(ninu);
     wait();
-    if (/^drop_|^egg/.test(does)) for (const own of ['bowl1', 'table1'] as const) level3.hide(own);
+    if (/^drop_|^egg/.test(does)) for (const replaced of ['bowl1', 'table1'] as const) level3.hide(replaced);
     said.length = 0;
     const actor = level3.find(ninu);
     actor?.goTo(does);

@@ -31,7 +31,7 @@ const TRIES = 5;
 const waiting = new Set<() => void>();
 let standstill: ReturnType<typeof setTimeout> | undefined;
 
-function arrives(): void {
+function restartTimeout(): void {
   clearTimeout(standstill);
   standstill = setTimeout(() => {
     for (const giveUp of waiting) giveUp();
@@ -40,12 +40,12 @@ function arrives(): void {
 
 async function waitFor<T>(file: Promise<T>, giveUp: () => void): Promise<T> {
   waiting.add(giveUp);
-  arrives();
+  restartTimeout();
   try {
     return await file;
   } finally {
     waiting.delete(giveUp);
-    arrives();
+    restartTimeout();
   }
 }
 
@@ -55,7 +55,7 @@ function ask(src: string, type: 'json' | 'arraybuffer'): Promise<XMLHttpRequest>
   const answer = new Promise<XMLHttpRequest>((done, fail) => {
     http.open('GET', src);
     http.responseType = type;
-    http.onprogress = arrives;
+    http.onprogress = restartTimeout;
     http.onload = () => done(http);
     http.onerror = http.onabort = () => fail(new Error(src));
     http.send();
@@ -109,7 +109,7 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
   while (missing.size) {
     if (triesInVain >= TRIES) throw new Error(`${missing.size} files do not come`);
     if (missingBefore) await new Promise(rested => setTimeout(rested, REST));
-    const question = missingBefore > 0 && isHostThere();
+    const hostAnswer = missingBefore > 0 && isHostThere();
     missingBefore = missing.size;
     const left = [...missing];
     const connection = async () => {
@@ -117,7 +117,7 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     };
     const round = Promise.all(Array.from({ length: CONNECTIONS }, connection));
     // Once all has come, nobody needs the host's answer.
-    const answers = round.then(() => missing.size > 0 && question);
+    const answers = round.then(() => missing.size > 0 && hostAnswer);
     // A standstill takes as long as all tries, and counts as them.
     const wasThere = await waitFor(answers, () => {
       left.length = 0;

@@ -84,14 +84,14 @@ function paintItem(context: CanvasRenderingContext2D, item: DisplayItem): void {
   context.globalAlpha = alpha;
   if (thing instanceof Picture) {
     const image = images[thing.id];
-    const source = image && colour ? recoloured(thing.id, image, colour, shrunk(thing, matrix, image)) : image;
+    const source = image && colour ? recoloured(thing.id, image, colour, drawnScale(thing, matrix, image)) : image;
     if (source) context.drawImage(source, ...thing.filled);
   } else if (thing instanceof Shape) for (const drawing of thing.drawings) draw(context, drawing);
   if (shadow) context.restore();
 }
 
 /** Canvas pixels for one of the image's own. */
-function shrunk({ filled: [, , width] }: Picture, [a, b, c, d]: Matrix, image: CanvasImageSource): number {
+function drawnScale({ filled: [, , width] }: Picture, [a, b, c, d]: Matrix, image: CanvasImageSource): number {
   return (Math.max(Math.hypot(a, b), Math.hypot(c, d)) * width) / (image as HTMLImageElement).width;
 }
 

@@ -4,9 +4,9 @@ import type { SoundHandle, SoundPlayer } from './sound.ts';
 /** Longer files than this are tunes, decoded anew each time. */
 export const LONG = 150_000;
 /** So many milliseconds an effect waits for the browser to wake its sound: later it would come much too late. */
-const WAKES = 1000;
+const WAKE_PATIENCE = 1000;
 /** After so many milliseconds the time of a sound that plays has moved. */
-const STANDS = 500;
+const CLOCK_CHECK = 500;
 /** So many of one sound at once; then the earliest gives way. */
 const AT_ONCE = 4;
 
@@ -56,7 +56,7 @@ export class WebSound implements SoundPlayer {
       // After a call a phone may say that it plays, while its time stands still.
       const stands = context.state === 'running' && context.currentTime === currentTime;
       if (stands) void context.suspend().then(() => this.#wake());
-    }, STANDS);
+    }, CLOCK_CHECK);
   }
 
   #endOldTunes(): void {
@@ -113,7 +113,7 @@ export class WebSound implements SoundPlayer {
     if (!loops) {
       setTimeout(() => {
         if (context.currentTime === asked) handle.stop();
-      }, WAKES);
+      }, WAKE_PATIENCE);
     }
     const others = [...this.#playing].filter(other => other.id === id);
     if (others.length >= AT_ONCE) others[0]?.stop();
