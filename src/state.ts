@@ -30,7 +30,7 @@ const levelState = () => ({
   showHand: true,
   canPick: true,
   dragObject: null as Thing | null,
-  /** What is hidden while its picture is carried. */
+  /** The thing that is hidden while its picture is carried. */
   targetObject: null as Thing | null,
 
   // How often a clip has played before it hands on
@@ -45,14 +45,14 @@ const levelState = () => ({
   mixCount: 0,
 
   // The shop
-  /** How many sections of the shop she is done with, or fruits. */
+  /** How many sections of the shop, or fruits, are done. */
   totalToyCount: 0,
   dairyDone: false,
   foodDone: false,
   utensilDone: false,
   fruitDone: false,
   openDoor: false,
-  /** What a wrong drop gets next: 0 no, 1 wrong, 2 focus. */
+  /** Ninu's next answer to a wrong drop: 0 no, 1 wrong, 2 focus. */
   expCount: 0,
   storeName: '',
   currentTrolly: null as Clip | null,
@@ -105,7 +105,7 @@ const visitState = () => ({
   currentLevel: 1,
   currentStep: null as Clip | null,
   currentScreen: null as Clip | null,
-  /** Whose moods follow the waiting. */
+  /** The figure that grows impatient while the child does nothing. */
   currentBaby: null as Clip | null,
   welcome: null as Clip | null,
   instruction: null as Clip | null,

@@ -1,4 +1,4 @@
-/** The symbols that every scene is made with: pictures, hit areas, and what nothing is seen of. */
+/** The symbols that every scene is made with: pictures, hit areas and empty clips. */
 import { define, register } from '../runtime/clip.ts';
 import { Picture } from '../runtime/thing.ts';
 import { at, box, clip, holder, shape, unseen } from './clips.ts';

@@ -108,7 +108,7 @@ export function stateClip<Name extends ClipName>(
       const script = enter?.[state];
       if (script) scripts[frame] = script;
       const own = named(shown, place);
-      // Its own stand twice: first for their place in the order, last because they count.
+      // `own` twice: first for its place in the order, then to override `under`.
       const things = shown ? { ...over, ...own, ...under, ...own } : {};
       for (const part of Object.keys(without)) if (without[part]?.includes(state)) delete things[part];
       table[frame] = things;
@@ -161,7 +161,7 @@ function partsOf(table: Times<Things>): Part[] {
   });
 }
 
-/** What all clips come down to. Untold, its frames end with the last that anything is told for. */
+/** What all clips come down to. If `frames` is left out, the last frame is the last that anything is told for. */
 export function definition(name: string, parts: readonly Part[], how: ClipOptions): Definition {
   const things = parts.map(([, thing]) => thing);
   const told = framesTold(things, how);
@@ -175,7 +175,6 @@ export function definition(name: string, parts: readonly Part[], how: ClipOption
   };
 }
 
-/** Up to the last frame that anything is told for. */
 export function framesTold(things: readonly Pick<At, 'how'>[], how: ClipOptions): number {
   const { stops = [], ends = [], whole = [], through = [], scripts, moments, labels = {}, talk } = how;
   const frames = [stops, ends, whole, through, Object.keys({ ...scripts, ...moments }), Object.values(labels)].flat();

@@ -15,14 +15,14 @@ interface Row {
   voice: string;
   list: {
     name: string;
-    /** So high is its picture. */
+    /** The height of its picture. */
     high: number;
     y: number;
     turn?: number;
     /** In one of two columns its words and its box are smaller. */
     column?: 'left' | 'right';
   };
-  /** It stands there, or lies on its middle. */
+  /** Its foot is at this point, or its middle if it `lies`. */
   trolley: Stand & { x: number; y: number; lies?: true };
 }
 

@@ -9,7 +9,7 @@ export interface Stand {
   scale?: number | readonly [x: number, y: number];
   /** Degrees, clockwise. */
   turn?: number;
-  /** Degrees by which its upright and its level lean; 180 apart is mirrored. */
+  /** Degrees by which its upright and its level lines lean; 180 apart, it is mirrored. */
   skew?: readonly [x: number, y: number];
   /** Left to right. */
   mirror?: boolean;
@@ -32,10 +32,10 @@ export interface Move extends Stand {
   jump?: boolean;
 }
 
-/** Frames: `9` is from frame 9 on (of a move: there on frame 9); `'9-40'` is only, or all along, these. */
+/** Frames: `9` is from frame 9 on, `'9-40'` only these. A move arrives on frame 9, or rests from 9 to 40. */
 export type Times<T> = { readonly [frames: number | string]: T };
 
-/** What a thing shows: a number holds that frame, `null` is nothing. Untold, it plays by itself. */
+/** What a thing shows: a number holds that frame, `null` is nothing. If left out, it plays by itself. */
 export type Show = number | null | ShowMode | Swap;
 interface ShowMode {
   readonly mode: 'synched' | 'independent' | 'still';
@@ -59,7 +59,7 @@ export const still: ShowMode = { mode: 'still', start: 0, hold: false };
 export const swap = (symbol: SymbolName, show?: Show): Swap => ({ symbol, show });
 
 export interface How extends Stand, Look {
-  /** The frames that it is on stage: `'0-38'`, `'1-9 40-48'`. Untold: all. */
+  /** The frames that it is on stage: `'0-38'`, `'1-9 40-48'`. If left out: all. */
   on?: string;
   show?: Show | Times<Show>;
   move?: Times<Move>;
@@ -67,7 +67,7 @@ export interface How extends Stand, Look {
   as?: string;
   /** In a pose: the group that it moves with, or several: `'arm body'`; or the hand that carries it, upright. */
   with?: string;
-  /** In a pose: the part that it lies right under. Untold, it lies on top. */
+  /** In a pose: the part that it lies right under. If left out, it lies on top. */
   below?: string;
   /** Seen only through this mask of the clip. */
   mask?: string;
@@ -152,7 +152,7 @@ export function applyMove(rest: Place, move: Move): Place {
   return place;
 }
 
-/** What is told for which frames, in their order. `limited`: for these only, not from there on. */
+/** The entries in the order of their frames. `limited`: for these frames only, not from there on. */
 export function entriesOf<T>(times: Times<T>): { frame: number; until: number; value: T; limited: boolean }[] {
   return Object.entries(times)
     .flatMap(([when, value]) =>
@@ -180,7 +180,7 @@ export function keysOf(rest: Place, times?: Times<Move>): Key[] {
 export const isTimes = <T>(told: T | Times<T>): told is Times<T> =>
   typeof told === 'object' && told !== null && Object.keys(told).every(frames => /^\d/.test(frames));
 
-/** What counts from which frame to which: what is told for some frames only goes before what has begun. */
+/** Which value counts when: one for some frames only (`'9-40'`) overrides one without an end (`9`). */
 export function runsOf<T>(told: T | Times<T>, frames: number): { value?: T; first: number; last: number }[] {
   if (!isTimes(told)) return [{ value: told, first: 0, last: frames - 1 }];
   const entries = entriesOf(told);

@@ -6,7 +6,7 @@ import { loop, stop } from './sounding.ts';
 import { tell } from './telling.ts';
 
 export interface Playing {
-  /** How many; untold, up to the last that anything is told for. */
+  /** If left out: up to the last frame that anything is told for. */
   frames?: number;
   labels?: Readonly<Record<string, number>>;
   stops?: readonly number[];
@@ -22,8 +22,8 @@ export interface Playing {
   /** On these frames it says that a moment has come: `moments: { 9: 'puts' }`. */
   moments?: Readonly<Record<number, Moment>>;
   /**
-   * Plays so often before it ends, jumping back within the tick; or the last frame is seen each time. All clips share the
-   * counters of `times` and `talk`: two that count in the same one at once hold each other up.
+   * How often it plays before it ends, and the counter for that. Before it repeats, its last frame is seen only with
+   * 'plays on'. Clips that play at the same time need different counters.
    */
   times?: readonly [number, CounterName] | readonly [number, CounterName, 'plays on'];
   talk?: Talk;
@@ -39,7 +39,7 @@ interface Talk {
   from: number;
   to: number;
   times: number;
-  /** What it counts in, untold `talkCount`: another, where somebody else talks at the same time. */
+  /** If left out: `talkCount`. Where somebody else talks at the same time, it needs another. */
   counter?: CounterName;
 }
 

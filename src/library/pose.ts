@@ -12,7 +12,7 @@
  * - replaces all other keys as a whole: `labels`, `stops`, `moments`.
  *
  * A pose may begin and end with its hands anywhere: when a figure goes from pose to pose, its parts are
- * seen gliding over for four ticks, and it blinks while its face changes. So tell neither way in and out.
+ * seen gliding over for four ticks, and it blinks while its face changes. So tell neither the way in nor the way out.
  */
 import { define } from '../runtime/clip.ts';
 import { HOME, type Place, turnedBy } from '../runtime/geometry.ts';
@@ -31,7 +31,7 @@ export interface Rig<Part extends string = string, GroupName extends string = st
   parts: Readonly<Record<Part, At>>;
   /** The inner ones first: a forearm, then the whole arm. */
   groups: Readonly<Record<GroupName, Group<Part>>>;
-  /** Whom it shows: the parts of one figure glide from pose to pose. */
+  /** The figure that it shows: its parts glide from pose to pose. */
   of: Figure;
 }
 
@@ -195,6 +195,6 @@ function partsInOrder(parts: string[], { groups }: Rig, front: readonly string[]
   const all = (names: readonly string[]) => names.flatMap(name => groups[name]?.parts ?? [name]);
   const [above, below] = [all(front), all(back)];
   const rankOf = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);
-  // Rank by rank: old browsers mix up what they sort as equal.
+  // Rank by rank, not with `sort`: old browsers mix up parts of the same rank.
   return [0, 1, 2].flatMap(rank => parts.filter(part => rankOf(part) === rank));
 }

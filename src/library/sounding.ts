@@ -1,4 +1,4 @@
-/** What scripts say of sounds: `play('noSound', 'SOUND_NO')`, `loop('sobSound', 'sobbingSND')`, `stop('SOUND_NO')`. */
+/** How scripts play sounds: `play('noSound', 'SOUND_NO')`, `loop('sobSound', 'sobbingSND')`, `stop('SOUND_NO')`. */
 import { type SoundHandle, soundPlayer } from '../runtime/sound.ts';
 import { game, type HandleName, handleNames } from '../state.ts';
 import type { SoundName } from './sounds.ts';

@@ -13,7 +13,7 @@ import { type At, at, type How } from './place.ts';
 const INK = '#54301f';
 /** In speech bubbles. */
 export const SPOKEN = '#000000';
-/** From line to line, in sizes. */
+/** From line to line, in sizes of the letters. */
 const LINE = 1.12;
 
 const width = (line: string) => [...line].reduce((sum, letter) => sum + (letters[letter]?.[0] ?? 0), 0) / 1000;

@@ -9,7 +9,7 @@ export function startFrames(draw: () => void): void {
   let lastPosition = pointer.position;
   startClock(STAGE.fps, {
     everyFrame(now) {
-      // Who has just come waits for a tick: a screen is first seen whole, and only then moves.
+      // A new screen is first seen whole, on the next tick; only then anything moves.
       if (!exportRoot.unchanged) return false;
       const pointerMoved = lastPosition !== pointer.position && (game.dragObject !== null || !game.isMobile);
       lastPosition = pointer.position;

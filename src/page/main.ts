@@ -1,4 +1,4 @@
-/** Start-up: waits shortly for the app and its ad service, loads everything, and lets the title begin. */
+/** Start-up: waits a moment for the app and its ad service, loads everything, and lets the title begin. */
 import './old-browsers.ts';
 import '../art/index.ts';
 import { provide } from '../game/calls.ts';
@@ -23,7 +23,7 @@ import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCan
 import { phone } from './shell.ts';
 
 const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
-/** After so long the game loads, even if the app or its ad service has not answered. */
+/** Milliseconds until the game loads, even if the app or its ad service has not answered. */
 const PATIENCE = 3_000;
 
 onMistake(mistake => console.warn(mistake));
@@ -76,7 +76,7 @@ function handleProgress(fraction: number): void {
 }
 
 function handleComplete({ images, sounds }: Loaded): void {
-  // Where the script came only after a failure, a tap would still try again.
+  // After a failed start, a tap would still load the page again.
   document.body.onclick = null;
   show('canvas', true);
   const pause = images[PAUSE.id];
@@ -90,7 +90,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   makeResponsive();
   followFingers(canvas());
   element('blackpatch').addEventListener('PointerEvent' in window ? 'pointerup' : 'touchend', onTap);
-  // A mouse may begin to be heard when it is pressed, a finger only when it is lifted.
+  // Browsers let sound begin when a mouse is pressed, but only when a finger is lifted.
   for (const name of ['pointerdown', 'pointerup', 'touchend']) {
     document.addEventListener(name, () => {
       player?.unlock();

@@ -19,13 +19,13 @@ export const show = (id: string, shown: boolean) => {
 export const scale = { x: 1, y: 1 };
 /** The screen's own pixels for one of the page, when it was last scaled. */
 let density = 1;
-/** The device is too slow for all of them: until the page is loaded again, it draws half as many a side. */
+/** The device is too slow: until the page is loaded again, it draws half as many pixels a side. */
 let isCoarse = false;
-/** In milliseconds: who takes no longer for a picture draws two of three ticks. */
+/** Milliseconds from picture to picture that are quick enough: then two of three ticks are drawn. */
 const IN_TIME = 1500 / STAGE.fps;
 /** How much longer the last pictures took, all together. */
 let late = 0;
-/** After ten seconds with ten pictures a second. */
+/** `late` grows to this in ten seconds with ten pictures a second. */
 const TOO_LATE = 3750;
 let drawnAt = 0;
 
@@ -48,7 +48,7 @@ export function fit(width: number, height: number, density: number, stretch: boo
 export function makeResponsive(): void {
   const rescale = () => setTimeout(scalingPass, DELAY);
   window.addEventListener('resize', rescale);
-  // How it is held, a tablet may tell later than its new size.
+  // A tablet may tell its new size first, and how it is held later.
   screen.orientation?.addEventListener?.('change', rescale);
   // At once: the title is never seen in another size.
   scalingPass();
@@ -84,7 +84,7 @@ function scalingPass(): void {
 /** Asked before each picture whether the device keeps pace. */
 export function watchPace(): void {
   const now = performance.now();
-  // None counts for much: a device that has slept isn't slow.
+  // No single picture counts for much: a device that has slept isn't slow.
   late = Math.max(0, late + Math.min(now - drawnAt - IN_TIME, IN_TIME));
   drawnAt = now;
   if (isCoarse || late < TOO_LATE) return;

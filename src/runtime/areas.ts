@@ -46,7 +46,6 @@ export function transformed(matrix: Matrix, [left, top, right, bottom]: Area): A
 export const inWholePixels = ([left, top, right, bottom]: Area): Area =>
   widened([Math.floor(left), Math.floor(top), Math.ceil(right), Math.ceil(bottom)], 1);
 
-/** How far it moves at most from one place to another. */
 export function longestShift(from: Matrix, to: Matrix, [left, top, right, bottom]: Area): number {
   if (equal(from, to)) return 0;
   const way = to.map((value, i) => value - (from[i] ?? 0)) as Matrix;
@@ -56,7 +55,7 @@ export function longestShift(from: Matrix, to: Matrix, [left, top, right, bottom
 
 export const sizeOf = ([left, top, right, bottom]: Area) => (right - left) * (bottom - top);
 
-/** The same in few areas, none over another: two become one where they meet, or where that adds nothing to draw. */
+/** Joins areas until none overlap; also two whose common rectangle is no larger than both together. */
 export function mergeAreas(areas: readonly Area[]): Area[] {
   const found: Area[] = [];
   for (let area of areas) {

@@ -3,9 +3,9 @@ import { type Area, overlaps, sizeOf } from './areas.ts';
 import type { DisplayItem } from './display-list.ts';
 import { cacheItem, HiddenCanvas } from './hidden-canvas.ts';
 
-/** What has not changed for so many drawings is kept. */
+/** Drawings without a change after which a thing's picture is kept. */
 const CALM = 8;
-/** In canvas pixels: smaller things are drawn as quickly without. */
+/** In canvas pixels: smaller things are drawn as quickly without a picture of their own. */
 const LARGE = 10_000;
 
 export class Backdrop {

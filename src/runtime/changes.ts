@@ -12,8 +12,8 @@ function looksAlike(a: DisplayItem, b: DisplayItem, slack: number): boolean {
 }
 
 /**
- * What is seen now; whatever looks as before, and lies in the same order, is the same object as before. `slack`: so
- * many canvas pixels it may have moved.
+ * `now`, but with the old object for each item that looks as before and keeps its order. Moves of up to `slack` canvas
+ * pixels don't count.
  */
 export function reuseUnchanged(before: readonly DisplayItem[], now: readonly DisplayItem[], slack = 0): DisplayItem[] {
   const oldIndices = new Map(before.map(({ thing }, i) => [thing, i]));

@@ -294,7 +294,7 @@ export function define(name: string, source: string | (() => Definition)): void 
 
 const waiting = makers.values();
 let ready = 0;
-/** Makes one of each of this share of all symbols ahead: the first is slow, and no scene should wait for it. */
+/** Makes the first of each symbol, up to this share of all: that is slow, and no scene should wait for it. */
 export function makeReady(share: number): void {
   for (; ready < share * makers.size; ready++) waiting.next().value?.();
 }
@@ -302,8 +302,8 @@ export function makeReady(share: number): void {
 const emptyDefinition = (name: string) => ({ name, frames: 0, tracks: [] });
 
 /**
- * Parts answer to their names: `level.ninu2.currentLabel`. All clips share these answers and stay of one kind, which
- * runs twice as fast as a kind for each symbol.
+ * Parts can be reached by their names: `level.ninu2.currentLabel`. All clips are of one class with these getters, which
+ * runs twice as fast as a class for each symbol.
  */
 function definePartGetters({ tracks }: Definition): void {
   for (const { name } of tracks) {

@@ -49,10 +49,10 @@ export function sameMask(a: AppliedMask | undefined, b: AppliedMask | undefined,
   return a.path === b.path && longestShift(a.matrix, b.matrix, a.box) <= slack && sameMask(a.outer, b.outer, slack);
 }
 
-/** What is fainter is not seen, such as areas that only take taps. */
+/** Fainter things are not seen, such as areas that only take taps. */
 const FAINTEST = 0.01;
 
-/** How a clip passes on to its parts what they look like. */
+/** The look that a clip passes on to its parts. */
 type Inherited = Pick<DisplayItem, 'alpha' | 'colour' | 'shadow' | 'shadowScale' | 'mask'>;
 const NOTHING_INHERITED: Inherited = { alpha: 1, shadowScale: 1, mask: undefined };
 
@@ -102,7 +102,7 @@ function picturesOf(thing: Thing): Map<string, Seen> {
   );
 }
 
-/** Adds what is seen of a thing; while that comes or goes, it is smaller, about its middle. */
+/** Adds what is seen of a thing. While the thing comes or goes, it is drawn smaller, about its middle. */
 function collect(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, items: DisplayItem[]): void {
   const size = thing.visible ? thing.grown : thing.remains;
   if (size === 1) return collectAtSize(thing, place, outer, inherited, items);

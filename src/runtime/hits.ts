@@ -44,7 +44,7 @@ function maskLetsThrough(clip: Clip, name: string | undefined, point: Point): bo
   return !!local && contains(outlineOf(path), local);
 }
 
-/** What of `thing` is drawn at a point in its own units, the topmost first. */
+/** The topmost part of `thing` at a point, which is given in the thing's own units. */
 function topmostAt(thing: Thing, point: Point, alpha: number, forTap: boolean): Thing | undefined {
   if (alpha < FAINTEST) return undefined;
   if (thing instanceof Picture) return pictureHas(thing, point) ? thing : undefined;
@@ -74,7 +74,7 @@ export function findTapped(stage: Clip, point: Point): Thing | undefined {
 
 /**
  * Whether a thing covers a point of the stage on its current frame. Its own `visible`, alpha and tap flags
- * don't matter; hidden parts of it don't count, nor do fainter ones than told.
+ * don't matter; hidden parts of it don't count, nor do parts fainter than `faintest`.
  */
 export function covers(thing: Thing, point: Point, faintest = FAINTEST): boolean {
   const local = thing.connected ? unapply(thing.stageMatrix, point) : undefined;

@@ -1,7 +1,7 @@
 /**
- * Loads files, some at a time. What fails is tried again after the others, for as long as anything still comes: some
- * hosts answer only so many requests a second. What a host holds back is done without; what a gap in the network holds
- * up is waited for.
+ * Loads files, some at a time. Those that fail are asked for again after the others: some hosts refuse too many requests
+ * a second. The game starts without a few files that the host keeps refusing, but waits for those that a gap in the
+ * network delays.
  */
 export interface FileEntry {
   id: string;
@@ -15,16 +15,16 @@ export interface Loaded {
 }
 
 /**
- * When nothing at all has arrived for so long, in milliseconds, what is waited for will not come. A picture tells only its
- * end: on a slow line, which it shares with others, that takes its time.
+ * Milliseconds without any news after which all downloads are given up. A picture reports only its end, which may come
+ * late on a slow line.
  */
 const STANDSTILL = 20_000;
-/** So many milliseconds a host rests before it is asked again. */
+/** Milliseconds until the host is asked again. */
 const REST = 2_000;
 const CONNECTIONS = 20;
 /** With more pictures missing than this the game does not start. Without sounds it can be played. */
 const FEW = 5;
-/** So often in a row it is tried in vain: a phone that changes from one network to another has none for some seconds. */
+/** Tries in vain, one after another, until loading fails: a phone that changes networks is offline for some seconds. */
 const TRIES = 5;
 
 /** How to give up each file that is on its way. */
@@ -104,7 +104,6 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
   };
   const isEnough = () => [...missing].filter(file => !isSound(file)).length <= FEW;
   let missingBefore = 0;
-  /** So often in a row nothing has come. */
   let triesInVain = 0;
   while (missing.size) {
     if (triesInVain >= TRIES) throw new Error(`${missing.size} files do not come`);
@@ -118,13 +117,13 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     const round = Promise.all(Array.from({ length: CONNECTIONS }, connection));
     // Once all has come, nobody needs the host's answer.
     const answers = round.then(() => missing.size > 0 && hostAnswer);
-    // A standstill takes as long as all tries, and counts as them.
+    // After a standstill there is no other try, unless this one has brought something.
     const wasThere = await waitFor(answers, () => {
       left.length = 0;
       triesInVain = TRIES;
     });
     triesInVain = missing.size < missingBefore ? 0 : triesInVain + 1;
-    // Only what does not come between two answers is held back: else the network may have had a gap.
+    // Files are given up only if the host answers before and after the try: else the network may have had a gap.
     if (triesInVain && isEnough() && wasThere && (await isHostThere())) break;
   }
   for (const { src } of missing) console.warn(`Done without ${src}`);

@@ -62,7 +62,7 @@ function paint(context: CanvasRenderingContext2D, items: readonly DisplayItem[])
   if (mask) context.restore();
 }
 
-/** Until `restore` only what lies inside the mask, and those around it, is painted. */
+/** Until `restore`, things are only painted inside this mask and all masks around it. */
 function clipTo(context: CanvasRenderingContext2D, innermost: AppliedMask): void {
   context.save();
   for (let mask: AppliedMask | undefined = innermost; mask; mask = mask.outer) {

@@ -11,7 +11,7 @@ type Mix = [Rgb, Rgb, Rgb];
 
 const LIGHT = [0.213, 0.715, 0.072] as const;
 
-/** So many times as colourful. */
+/** 1 keeps the colours as they are, 0 makes them grey. */
 const colourfulness = ({ saturation = 0 }: Colour) => 1 + (saturation > 0 ? 3 * saturation : saturation) / 100;
 
 function mixes(colour: Colour): Mix[] {
@@ -33,7 +33,7 @@ function mixes(colour: Colour): Mix[] {
 export function recolour(data: Uint8ClampedArray, colour: Colour): void {
   const { brightness = 0 } = colour;
   const steps = mixes(colour);
-  // Where the three lights go tells where each colour goes: no pixel takes the steps itself.
+  // The steps only mix colours: pure red, green and blue show what becomes of every pixel.
   const light = (rgb: Rgb) =>
     steps.reduce((mixed, mix) => mix.map(([r, g, b]) => r * mixed[0] + g * mixed[1] + b * mixed[2]) as Rgb, rgb);
   const [rr, rg, rb] = light([1, 0, 0]);
@@ -49,7 +49,7 @@ export function recolour(data: Uint8ClampedArray, colour: Colour): void {
   }
 }
 
-/** The same for a canvas. Half the contrast at first: between the steps no colour may be cut off. */
+/** The same as a canvas filter. Each step cuts off strong colours: so the first one halves the contrast. */
 function filterOf(colour: Colour): string {
   const { brightness = 0, hue = 0 } = colour;
   // Both together double the contrast, and add the brightness.
@@ -58,7 +58,7 @@ function filterOf(colour: Colour): string {
   return `contrast(0.5) saturate(${colourfulness(colour)}) hue-rotate(${hue}deg) ${back}`;
 }
 
-/** Whether pixels can be read: not on a page opened from disk, and browsers that hide who plays answer with noise. */
+/** Whether pixels can be read: not on a page opened from disk, nor where a browser returns noise against tracking. */
 let readable: boolean | undefined;
 function canRead(image: CanvasImageSource): boolean {
   const context = document.createElement('canvas').getContext('2d');
@@ -75,8 +75,8 @@ function canRead(image: CanvasImageSource): boolean {
 }
 
 /**
- * `scale`: how large it is shown, for its own size. Browsers shrink a canvas roughly, leaving specks: so it is made
- * in half its size, a quarter and so on, whichever needs the least shrinking.
+ * `scale`: how large it is shown, compared with its own size. Browsers shrink a canvas roughly, leaving specks: so it is
+ * made in half its size, a quarter and so on, whichever needs the least shrinking.
  */
 export function recoloured(id: string, image: CanvasImageSource, colour: Colour, scale: number): CanvasImageSource {
   const { width, height } = image as HTMLImageElement;

@@ -8,13 +8,13 @@ import { HiddenCanvas } from './hidden-canvas.ts';
 import { paintAreas } from './paint.ts';
 import { forgetRecoloured } from './recolour.ts';
 
-/** In units. So slight a move is drawn only every other time: nobody sees it, and breathing has few others. */
+/** In units: smaller moves are drawn only every other time. Nobody sees it, and breathing costs half. */
 const SLIGHT = 0.75;
 
 export class Renderer {
   #items: readonly DisplayItem[] = [];
   #backdrop = new Backdrop();
-  /** Each for what is seen through a mask as one picture. */
+  /** One for each scene that is seen through a mask as one picture. */
   readonly #maskedScenes: HiddenCanvas[] = [];
   #skipsSlight = false;
   #size = '';

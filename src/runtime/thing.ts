@@ -21,18 +21,18 @@ export abstract class Thing implements Place {
   regX = 0;
   regY = 0;
   alpha = 1;
-  /** Drawn so much higher, while it hops or glides to its place. */
+  /** In units: how much higher it is drawn, while it hops or glides to its place. */
   lift = 0;
-  /** Drawn so much farther right, while it glides to its place. */
+  /** In units: how much farther right it is drawn, while it glides to its place. */
   aside = 0;
-  /** Drawn so many times as large, about its middle, while it comes. */
+  /** How many times as large it is drawn, about its middle, while it comes. */
   grown = 1;
   /** Hidden, it is still drawn at this part of its size, while it goes. */
   remains = 0;
   /** Given by code: what a tap reports. */
   name = '';
   parent: Clip | null = null;
-  /** The code's say; the timeline's is `onStage`. */
+  /** Set by code; the timeline sets `onStage`. */
   visible = true;
   onStage = false;
   /** Off: taps fall through it, and through everything in it. */

@@ -33,11 +33,11 @@ export interface Track {
   name: string;
   symbol: string;
   keys: readonly Key[];
-  /** Absent: on every frame. */
+  /** If left out: on every frame. */
   on?: readonly Span[];
-  /** Absent: by itself. */
+  /** If left out: by itself. */
   plays?: readonly Play[];
-  /** The part that it shows in another look, where several tracks take turns. */
+  /** The part's name: a part that shows several symbols has a track for each. */
   part?: string;
   /** The name of the mask that it is seen through. */
   mask?: string;
@@ -46,7 +46,7 @@ export interface Track {
   tappable?: boolean;
 }
 
-/** A window of a clip: parts under this mask are seen only inside its path. No path hides nothing. */
+/** A window of a clip: parts under this mask are seen only inside its path; without a path, everywhere. */
 export interface Mask {
   paths: readonly { frame: number; path: string | null }[];
   keys?: readonly Key[];
@@ -60,7 +60,7 @@ export type Script = (clip: Clip) => void;
 export interface Figure {
   /** The parts that blink when the face changes: shut on their frame 7, half shut on 5. */
   eyes?: readonly string[];
-  /** The forearm of each hand, which goes where that takes it. */
+  /** The forearm that takes each hand along. */
   hands?: Readonly<Record<string, string>>;
 }
 

@@ -13,10 +13,10 @@ const OLD_SHARE = [0.8, 0.5, 0.22, 0.06];
 /** The frames of a blink that the eyes show meanwhile, and for how long they then stay open. */
 const BLINK = [7, 7, 5];
 const OPEN_TICKS = 12;
-/** What is farther away is there at once. */
+/** In units: a part whose old place is farther away does not glide. */
 const FAR = 200;
 
-/** Only on the spot: whoever appears elsewhere is there at once. */
+/** Only on the spot: a figure that appears elsewhere is there at once. */
 export const startTransition = (pose: Clip, before: Clip): Transition | undefined =>
   pose.definition.figure === before.definition.figure && pose.x === before.x && pose.y === before.y
     ? new Transition(pose, before)
@@ -26,7 +26,7 @@ const partName = ({ part, name }: Track) => part ?? name;
 
 export class Transition {
   #tick = 0;
-  /** Those of hands are as seen from their forearms. */
+  /** The place of a hand is as seen from its forearm. */
   #oldPlaces = new Map<Thing, Place>();
   #forearms = new Map<Thing, Thing>();
   #eyes: Thing[] = [];

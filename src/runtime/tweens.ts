@@ -81,7 +81,7 @@ function advance(tween: Tween): boolean {
     tween.stepIndex++;
     if (repeat) tween.stepIndex %= steps.length;
     tween.startValues = valuesBefore(thing, steps[tween.stepIndex]);
-    // Once round is enough for one time, also for steps that take none.
+    // At most one round for each call: steps that take no time would go round for ever.
     if (repeat && tween.stepIndex === 0) return false;
   }
   return true;

@@ -1,13 +1,13 @@
 /** Plays sounds in a browser. Short ones stay decoded; of the music only the tune that plays. */
 import type { SoundHandle, SoundPlayer } from './sound.ts';
 
-/** Longer files than this are tunes, decoded anew each time. */
+/** In bytes: longer files are tunes, decoded anew each time. */
 export const LONG = 150_000;
-/** So many milliseconds an effect waits for the browser to wake its sound: later it would come much too late. */
+/** Milliseconds that an effect waits for the browser to wake its sound: later it would come much too late. */
 const WAKE_PATIENCE = 1000;
-/** After so many milliseconds the time of a sound that plays has moved. */
+/** Milliseconds after which the clock of a playing context has moved. */
 const CLOCK_CHECK = 500;
-/** So many of one sound at once; then the earliest gives way. */
+/** How often one sound may play at the same time: one more stops the earliest. */
 const AT_ONCE = 4;
 
 /** Older tablets know it under its first name. */
@@ -47,7 +47,7 @@ export class WebSound implements SoundPlayer {
     this.#context.resume().catch(() => undefined);
   }
 
-  /** Browsers hold sound back until the first press; what loops begins then. */
+  /** Browsers hold sound back until the first press: looping sounds begin then. */
   unlock(): void {
     const context = this.#context;
     const { currentTime } = context;
@@ -84,7 +84,7 @@ export class WebSound implements SoundPlayer {
     const asked = context.currentTime;
     let source: AudioBufferSourceNode | undefined;
     const fade = () => {
-      // Cut off in full voice, it would click; and what is stopped unheard would click when the browser wakes.
+      // A sudden end would click: so it fades. An unheard sound is cut off, or it would click when the browser wakes.
       gain.gain.setTargetAtTime(0, context.currentTime, 0.01);
       source?.stop(context.currentTime + 0.05);
       if (context.state !== 'running' || context.currentTime === asked) gain.disconnect();
@@ -103,7 +103,7 @@ export class WebSound implements SoundPlayer {
         if (!isTune) return fade();
         this.#fading.push(fade);
         if (this.#tune === handle) this.#tune = undefined;
-        // The next may be asked for in the same breath.
+        // The next tune may be asked for right after this call.
         void Promise.resolve().then(() => {
           if (!this.#tune) this.#endOldTunes();
         });

@@ -66,7 +66,7 @@ export type Wish = { [Level in LevelName]: WishOf<Level> }[LevelName];
 /** What a clip may say on its way, besides that it has ended. */
 export type Moment = 'begins' | 'bites' | 'empties' | 'looks' | 'nears' | 'puts' | 'scoops' | 'takes';
 
-/** Who plays, and in which state: `'mom2 comein'`; who has no states, by name alone. */
+/** An actor and its state: `'mom2 comein'`; without states, the name alone. */
 type Part<Named> = {
   [Who in keyof Named & string]:
     | (LabelOf<Named[Who]> extends never ? Who : `${Who} ${LabelOf<Named[Who]>}`)
