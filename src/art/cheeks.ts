@@ -1,7 +1,7 @@
-/** Full cheeks: whoever chews has more in the one, then in the other. */
+/** Full cheeks: the food is chewed in the one, then in the other. */
 import type { Move } from '../library/place.ts';
 
-/** As long as it stays in one. */
+/** Frames for which it stays in one. */
 export const BEAT = 5;
 
 /** A bite fills them, is chewed, and is swallowed: how each of the two grows. */

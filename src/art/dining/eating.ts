@@ -11,7 +11,7 @@ import type { Front } from '../ninu/front.ts';
 
 /** On which frames food is on its way, bitten off, chewed, and gone. */
 type Bite = readonly [lift: number, bite: number, chew: number, gone: number];
-/** So long before, she swallows. */
+/** Frames from when she swallows a bite until it is gone. */
 const GULP = 8;
 
 export function eats(...bites: readonly Bite[]) {

@@ -1,4 +1,4 @@
-/** What is said at the table. Whoever speaks turns the bubble to the other side, so it is lettered mirrored. */
+/** What is said at the table. The clips that speak mirror the bubble, so its words are mirrored, too. */
 import { picker } from '../../library/clips.ts';
 import { says } from '../../library/words.ts';
 

@@ -1,4 +1,4 @@
-/** What stands on the table, gets less when something is taken from it, and what is carried to a mouth. */
+/** The food on the table, which gets less when something is taken; and the food that is carried to a mouth. */
 import { at, but, clip, holder, middle, on, stateClip } from '../../library/clips.ts';
 import { stick, threaded } from '../counter/skewer.ts';
 import { quiches } from '../kitchen/props.ts';
@@ -40,7 +40,7 @@ clip(
   { frames: 4, labels: { final: 0 }, whole: [0, 1, 2, 3] },
 );
 
-// As large as they lie there, and turned like them.
+// As large as on the table, and turned in the same way.
 stateClip('Dragobject_st3', {
   drag_chilli: at('chiilll', 0, 0, { scale: 1.36, turn: -40 }),
   drag_mini: middle('Bitmap28', 0, 0, { scale: 0.154 }),

@@ -19,7 +19,7 @@ holder('Symbol90copyfdrrr', far, left, plate);
 
 bubble('hintbubblennu3', 'Mc_hintbubblennu3');
 
-/** Only the head of a figure: for whom it is. */
+/** Only the head of a figure: it tells for whom the food is. */
 function head(whose: Rig, x: number, y: number, scale: number, how: How & { mouth?: number } = {}): At {
   const { mouth, ...stands } = how;
   const parts = whose.groups.head?.parts ?? [];

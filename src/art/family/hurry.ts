@@ -22,7 +22,7 @@ const body: Times<Move> = Object.fromEntries(
 );
 const arms: Times<Move> = { 1: { turn: 14 }, 4: { turn: -14 }, 7: { turn: 10 }, 9: { turn: -6 } };
 
-/** From so far away, ever slower; the last frame is never seen. Whoever stands there next comes upright. */
+/** From `far` away, ever slower. The last frame is never seen: the next pose, which is upright, takes its place. */
 export function hurriesIn(far: number) {
   const ahead = -Math.sign(far);
   const all: Times<Move> = {
@@ -35,7 +35,7 @@ export function hurriesIn(far: number) {
   return { all, body, arms };
 }
 
-/** So far away, ever faster. */
+/** Until they are `far` away, ever faster. */
 export function hurriesOff(far: number) {
   const ahead = Math.sign(far);
   const all: Times<Move> = {

@@ -33,7 +33,7 @@ interface Eyes {
   look?: readonly [x: number, y: number];
   /** The inner ends of her brows are up. */
   sad?: boolean;
-  /** So much higher are her brows in wonder. */
+  /** In units: how much higher her brows are in wonder. */
   wonder?: number;
 }
 

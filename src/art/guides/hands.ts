@@ -46,8 +46,9 @@ holder('mc_wave_2_handcursor', at('_0129', -10.9, -11, { scale: 0.5 }));
 holder('mc_wave_handcursor', at('_0130', -11.2, -11.4, { scale: 0.5 }));
 
 /**
- * The hand of a level, which stands at `home` there, drawn so much larger. On these frames its fingertip is on a
- * point of the stage, pointing there: 0 is to the right, 90 down, 180 left. On the first it is out of sight.
+ * The hand of a level; `home` tells where the level places it, and at which scale. On the frames of `points` its
+ * fingertip is on a point of the stage, and points in a direction: 0 is to the right, 90 down, 180 left. On frame 0 it is
+ * out of sight.
  */
 export function hand(
   name: ClipName,

@@ -5,7 +5,7 @@ import { figure, rig } from '../../library/pose.ts';
 
 holder('hintshapecopy', at('_2', 93.4, -79, { scale: 0.981, mirror: true }));
 
-/** The cloud beside her head, for so many ticks. */
+/** The cloud beside her head, for `frames` ticks. */
 export function thought(things: Things, frames: number) {
   const parts: Things = { ...things, cloud: at('hintshapecopy', 0, 0, { scale: 1.5, mirror: true }) };
   const [small, last] = [{ grow: 0 }, frames - 1];

@@ -47,7 +47,7 @@ stateClip('Dragobject_st2', {
   drag_ham: middle('gdhg', 0, 0, { scale: 0.209 }),
   drag_egg: 'Symbol48',
   drag_whisk: at('Symbol49', 0, 0, { scale: 0.8, turn: -92.2 }),
-  // As large as after it has been dipped, though the kitchen shows all of this larger; and higher: it lies at the lower edge.
+  // As large as after it has been dipped, though the kitchen enlarges this clip; and higher: it lies at the lower edge.
   drag_spoon: heldSpoon(0, 1 / 1.656, -4),
   drag_bowl: at('Mc_bowlcopy', 0, 0, { scale: 0.5, show: 0 }),
   drag_mixbowl: at('Mc_bowlcopy', 0, 0, { scale: 0.5, show: 8 }),

@@ -19,7 +19,7 @@ picker(
 
 /** It leans to the left, and turns about its bristles, which are down on the right. */
 const raised: Move = { x: 9.6, y: 26.3, skew: [58.7, -133.9] };
-/** As who taps the middle of the dish, or of a slice, holds it: there each clip takes over, and hands over. */
+/** As a finger holds it over the middle of the dish, or of a slice: so each clip begins and ends. */
 const onDish: Move = { x: 4.8, y: 63.5, skew: [39.3, -140.7] };
 const onSlice: Move = { ...onDish, x: 9.1, y: 55.3 };
 const down: Move = { x: 18.3, y: 48.4, skew: [69.2, -123.4] };
@@ -100,10 +100,10 @@ clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { wh
 
 /** On the pointer and at work it is equally large, and a little larger than it lay. It turns about its full end. */
 const SIZE = 1.08;
-/** By their places' own scales. */
+/** Bowl and bread are drawn smaller themselves: this makes up for it. */
 const [inBowl, onBread] = [SIZE / 0.853, SIZE / 0.81];
 const spoon = (scale: number, how: How, x = 0, y = 0) => at('spooncopy2', x, y, { scale, pivot: [41.2, 1.4], ...how });
-// Like the brush, as it is held by who taps the middle of the bowl, or of a slice.
+// Like the brush: as a finger holds it over the middle of the bowl, or of a slice.
 const overBowl: Move = { x: -63.6, y: 85.6, skew: [-34.7, 145.3] };
 const overSlice: Move = { x: -64.1, y: 67.3, skew: overBowl.skew };
 const above: Move = { x: -43.8, y: 19.5, skew: [-17.2, 162.8] };

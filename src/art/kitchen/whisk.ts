@@ -89,7 +89,7 @@ holder('roundarrowhand', at('_312pngcopy', -118.1, -263, { scale: [1.56, 4.75] }
 const hand = round(angle => ({ x: -146 * Math.sin(angle), y: -204 * Math.cos(angle) }));
 /**
  * Together the zones are the whole bowl and the whisk's handle: behind, to the right and left. Where the handle is, the one
- * behind is narrow: whoever stirs by it comes to its other side.
+ * behind is narrow: so a finger that stirs at the handle reaches the other two as well.
  */
 clip(
   'roundarrow',

@@ -15,7 +15,7 @@ export const seenFrom =
     return at(symbol, (x - figure.x) / size - stands.x, (y - figure.y) / size - stands.y, { ...how, scale });
   };
 
-/** All that can be seen of whoever is behind a table: a window above its far edge, 120.5 from the middle of its picture. */
+/** The window in which a figure behind a table is seen: above the far edge, 120.5 from the middle of the table's picture. */
 export const behind = ({ x, y, how }: At): string =>
   box(-1000, y - 120.5 * placeOf(x, y, how).scaleY - 1000, 3000, 1000);
 

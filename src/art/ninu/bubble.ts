@@ -1,4 +1,4 @@
-/** What Ninu says in the shop and the kitchen. Those who speak it with the bubble turned need it mirrored. */
+/** What Ninu says in the shop and the kitchen. Clips that mirror the bubble need its words mirrored. */
 import { holder, picker } from '../../library/clips.ts';
 import { rows } from '../../library/goods.ts';
 import { says } from '../../library/words.ts';
@@ -6,7 +6,7 @@ import { says } from '../../library/words.ts';
 const long = [-118.6, -60.2, 0.901, 0.842] as const;
 const named = [-103, -60, 0.86, 0.94] as const;
 
-/** What she doesn't buy yet has its word, too. */
+/** Things that she doesn't buy yet have their words, too. */
 const words: Readonly<Record<string, string>> = {
   sheet: 'Muffin\ntray',
   fishfood: 'Fish\nfood',
@@ -17,7 +17,7 @@ const FIRST = 8;
 const ORDER =
   'ham cheddar butter whisk sheet pan corn bread egg apple kiwi watermelon rockmelon carrot chilli fishfood rabbitfood';
 const ordered = ORDER.split(' ');
-/** Behind all others comes what is new: so no word shifts another. */
+/** New words come behind all others: so none shifts another. */
 const LAST = 31;
 const frameOf = Object.fromEntries([
   ...ordered.map((good, i) => [good, FIRST + i] as const),

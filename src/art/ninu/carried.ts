@@ -13,7 +13,7 @@ pose('Babystndstp5_p', turned, withBag, {
   move: { legs: { 12: { turn: 7, dx: 5 }, 24: {} }, ...farTo({ 0: [-58, 100] }), ...nearTo({ 0: [10, 96] }) },
 });
 
-/** At her grandmother's side, who hugs her with a long arm: nothing of the other one is seen behind her. */
+/** At the side of her grandmother, who hugs her with a long arm. The other arm isn't seen. */
 const inArms = (ninu: ClipName, on: string) => {
   const both = figure(granny, {
     frames: 1,

@@ -40,7 +40,7 @@ export function arm({ shoulder, elbow, wrist }: Joints) {
 /** The same angle, less than half a turn from another one. */
 const nearest = (angle: number, to: number) => angle - 360 * Math.round((angle - to) / 360);
 
-/** The ways of both joints: `null` is rest. A forearm that swings far comes towards us on its way: it looks so `short`. */
+/** The ways of both joints: `null` is rest. A forearm that swings far points towards us on its way, and looks `short`. */
 export function reaching(reach: ReturnType<typeof arm>, points: Times<Point | null>, short: Move['scale'] = 1) {
   const turns = entriesOf(points).map(({ frame, until, value }) => ({
     frame,

@@ -21,7 +21,7 @@ interface Speech {
   /** How far she turns her head, and the eyes that look there. */
   tilt?: number;
   eyes?: ClipName;
-  /** How many ticks her voice is heard; untold, until the words shrink. */
+  /** Ticks for which her voice is heard. If left out: until the words shrink. */
   voice?: number;
 }
 
@@ -47,7 +47,7 @@ export function says(words: At, { grow = '0-8', shrink = '51-59', tilt = 5, eyes
   } satisfies Front;
 }
 
-/** Words in a clip that repeats: they come once and go once, in so many ticks. */
+/** Words in a clip that repeats: in these ticks they come and go only once. */
 export const lasting = ({ symbol, x, y, how: { show, ...how } }: At, ticks: number): At =>
   at(
     figure(rig({ words: at(symbol, 0, 0, { show, ...pops('0-6', `${ticks - 7}-${ticks - 1}`, 0.3) }) }), {

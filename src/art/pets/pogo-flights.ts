@@ -8,7 +8,7 @@ import { shadow, spread } from './pogo-parts.ts';
 /** Where he sits on the stage, and how much smaller he is there. */
 const SEAT = { x: 258.7, y: 358.9, scale: 0.775 };
 
-/** A place on the stage, seen from his seat; there he looks to the right, his beak so many degrees up. */
+/** A place on the stage, seen from his seat; there he looks to the right, his beak raised by `up` degrees. */
 const toRight = (x: number, y: number, up = 0): Move => ({
   x: (SEAT.x - x) / SEAT.scale,
   y: (y - SEAT.y) / SEAT.scale,

@@ -35,7 +35,7 @@ export function breathing(peak: number, last: number) {
   const lifts = Array.from({ length: last + 1 }, (_, frame) =>
     frame <= peak ? 1 - (1 - frame / peak) ** 3 : (1 - (frame - peak) / (last - peak)) ** 2,
   );
-  /** A part that turns and stretches with it, by so much at most. */
+  /** A part that turns and stretches with it, at most by these amounts. */
   const part = ({ turn = 0, dx = 0, dy = 0, wide = 1, tall = 1 }, size = 1): Times<Move> => {
     const stretch = (most: number, lift: number) => size * (1 + (most - 1) * lift);
     return Object.fromEntries(
@@ -88,7 +88,7 @@ export const aloft = rig(
 );
 
 /**
- * One beat of his wings: they carry him up, most on the fourth frame. Those who show it carry it along.
+ * One beat of his wings: they carry him up, most on the fourth frame. The clips that show it move him along.
  * His eyes stay open: they would twitch if they began to blink with each beat.
  */
 pose('birdtodog_step01_1', aloft, {
@@ -120,7 +120,7 @@ const FRONT: Record<keyof typeof aloft.parts, Move> = {
   wide: { x: 23, y: -14, scale: 0.41, turn: 62 },
   farWide: { x: -29, y: -14, scale: 0.41, turn: -78 },
 };
-/** He turns round with one beat of his wings, and looks at us meanwhile. Those who show it mirror him on frame 4. */
+/** He turns round with one beat of his wings, and looks at us meanwhile. The clips that show it mirror him on frame 4. */
 export const turns = figure(aloft, {
   frames: 8,
   show: { nearEye: 0, farEye: 0 },

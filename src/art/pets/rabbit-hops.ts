@@ -7,7 +7,7 @@ import { rabbit } from './rabbit.ts';
 /** The ears come after the head. */
 const flap = { 5: { turn: 8 }, 9: { turn: 32 }, 13: { turn: 18 }, 18: { turn: -14 }, 22: { turn: 14 }, 27: {} };
 
-/** One hop on the spot; those who show it carry it along. */
+/** One hop on the spot; the clips that show it move the rabbit along. */
 pose('Mc_rabbit_cyclejumpset', rabbit, {
   frames: 30,
   add: {

@@ -1,4 +1,4 @@
-/** The page before a level: what comes next, in words for whoever reads aloud and in pictures for the child. */
+/** The page before a level: what comes next, in words for grown-ups who read aloud and in pictures for the child. */
 import { at, clip, holder, middle, on } from '../../library/clips.ts';
 import { figure } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';

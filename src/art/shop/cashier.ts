@@ -78,7 +78,7 @@ function eyes(name: ClipName, [x, y]: readonly [x: number, y: number]): void {
 eyes('doc_01_eye', [-0.9, 0.5]);
 eyes('doc_01_eyecopy', [-3, 3.6]);
 
-/** So large she is a grown-up beside the grandmother. */
+/** Large enough for a grown-up beside the grandmother. */
 const scale = 1.25;
 const shoulder = [67.3, 158] as const;
 const elbow = [40.3, 198] as const;

@@ -47,8 +47,8 @@ const COLUMNS = {
   whole: { x: 12, boxX: -79, boxSize: 1.6, size: 18 },
 };
 /**
- * Who can't read finds everything by its picture: as large as fits, its box beside it, its name below.
- * The words are for whoever reads along.
+ * A child who can't read finds everything by its picture: as large as fits, its box beside it, its name below.
+ * The words are for grown-ups who read along.
  */
 const entries = rows.flatMap(([good, { section, thing, list }]) => {
   const { name, high, y, turn = 0, column = 'whole' } = list;

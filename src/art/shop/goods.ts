@@ -15,14 +15,14 @@ const GONE = {
 interface Good {
   /** For small hands: the box around it takes taps as well, while it is there or always. */
   area?: 'with it' | 'always';
-  /** On the shelf it lies on a pile, and whoever taps the pile means it: so much wider and lower is the box. */
+  /** On the shelf it lies on a pile, and a tap on the pile takes it: how much wider and lower its box is. */
   pile?: readonly [wider: number, lower: number];
   /** On the board under it. */
   shadow?: boolean;
   /** Lies on top of it. */
   label?: At;
   turn?: number;
-  /** On its second frame it is gone, and takes taps or lets them through; or it has none. */
+  /** On its second frame it is gone, and takes taps or lets them through; with `never` there is no such frame. */
   gone?: keyof typeof GONE;
 }
 

@@ -9,7 +9,7 @@ holder('centertbl', at('_116', -54, -16), middle('_66', 2, 65, { scale: [0.44, 0
 
 /** As it will stand there when it comes to life: nothing may jump then. */
 const awaits = (thing: At) => but(thing, { show: still });
-/** Who is at the till comes to life when the circle has reached its size. */
+/** The figures at the till come to life when the circle has reached its size. */
 const atTill = { 16: still, 30: itself };
 
 const table = at('centertbl', 353.9, 302);
@@ -20,7 +20,7 @@ const shopNinu = at('Mc_NIstanding5', 481.2, 301.3, { scale: 0.544 });
 const shopGranny = at('Mc_Grandmastandingins4', 247, 238, { scale: 0.816, mirror: true });
 const frontNinu = at('Mc_NIstanding5', 235.4, 301.3, { scale: 0.544 });
 
-/** Off to the till: whatever stands at the trolley comes a little towards us first. */
+/** Off to the till: everything at the trolley comes a little towards us first. */
 const forward = (way: Move) => ({ move: { 15: {}, 21: { ...way, ease: 1 } } });
 
 const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true });

@@ -18,7 +18,7 @@ const [WIDE, BEHIND] = [68, 4];
 const LEAN = [-1.8, 1.2, -0.4, 2, -1.2, 0.6, 1.6];
 const ASIDE = [0, 0.8, -0.7, 0.4, -0.9, 0.6, 0];
 
-/** So many of a kind side by side, the right ones in front. */
+/** Several of a kind side by side, the right ones in front. */
 function row(
   word: string,
   good: ClipName,

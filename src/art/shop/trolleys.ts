@@ -24,7 +24,7 @@ const basket = at('_115', -83, -41, { scale: 0.92 });
 const trolly = at('_114', -83, -99, { scale: 0.92 });
 const shadow = middle('_66', 0, 92, { scale: [0.72, 0.5] });
 
-// What is bought is shown.
+// Each thing is shown once it is bought.
 clip('trolleycopy', { basket, ...packed({ visible: false }), trolly, shadow });
 clip('trolleycopy2', { basket, trolly, shadow });
 

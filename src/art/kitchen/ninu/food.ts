@@ -111,7 +111,7 @@ pour('oniondrop', { packet: 'Onionpaketcopy', stream: 'oniondrop1', heap: inBowl
 holder('slicehamcopy2', middle('gdhg', 0, 0, { scale: 0.209 }));
 /** Her fist over the bowl, in which she crumbles the slices. */
 const fist = { x: -41, y: 70 } as const;
-/** A die of ham falls from between her fingers, so far beside the middle of the bowl. */
+/** A die of ham falls from between her fingers, `dx` beside the middle of the bowl. */
 const die = (frame: number, dx: number): At =>
   drawing(
     fist.x,

@@ -79,7 +79,7 @@ const holds = (what: At) => holding(what, ENDS.near, ENDS.far);
 const buttered = holds(sheet({ show: WITH.slicesheet }));
 turnedMoods(['Babystndstpnormalsheet', 'Babystndstptensesheet', 'Babystndstpsobbingsheet'], buttered);
 
-/** It is hot. The level keeps it as far as the cooking is. */
+/** It is hot. The level finds it by this name, to show how far the cooking is. */
 const hot: Turned[] = [holds(sheet({ as: 'intray1' })), gloved, { show: { farHand: 15 } }];
 turnedMoods(['Babystndstpnormalbreadslice', 'Babystndstptensebreadslice'], ...hot);
 pose('Babystndstpsobbinhbreadslice', turned, sobbing, ...hot);

@@ -38,7 +38,7 @@ pose('NI_sobsheet', front, sobbing(14, 29), buttered);
 moods(['NI_Normalglose', 'NI_tenseglose'], mittens);
 pose('NI_sobglose', front, sobbing(18, 37), mittens);
 
-/** The level keeps it as far as the cooking is. */
+/** The level finds it by this name, to show how far the cooking is. */
 const cooked = hot(sheet({ as: 'intray1' }));
 pose('NI_normalsheetcopy', front, calm(), ...cooked, smells);
 pose('NI_tensesheetcopy', front, tense(), ...cooked);

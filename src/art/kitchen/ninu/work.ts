@@ -30,7 +30,7 @@ export const tongue = (frames: string) => {
   ]);
   return drawing(9, 5, tip, { with: 'head body', on: frames, move: Object.fromEntries(wags) });
 };
-/** Once over her lips, in so many frames from this one on. */
+/** Her tongue goes once over her lips, from frame `from` on. */
 export const licks = (from: number, frames: number, [x, y] = [-10, 0]) =>
   drawing(x, y, tip, {
     with: 'head body',

@@ -120,7 +120,7 @@ pose('bodyBaby_Say_Youarehungry', withPogo, {
   move: {
     ...toPogo(12, 30, 38),
     head: { ...toPogo(12, 30, 38).head, 50: {}, 55: { turn: 5 } },
-    // She rubs her belly: so even who can't read yet understands.
+    // She rubs her belly: so even a child who can't read yet understands.
     wholeRight: { 8: { turn: 8 }, 30: { turn: 8 }, 38: {} },
     right: { 11: { turn: 86, ease: 1 }, ...rubs({ turn: 86 }, { turn: 50, dy: 4 }), 38: {} },
     handR: { 11: { turn: 14 }, ...rubs({ turn: 14 }, { turn: 34 }), 38: {} },

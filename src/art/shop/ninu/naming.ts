@@ -39,7 +39,7 @@ function layBack(): void {
 /** Over her head: it hides nothing on the shelf. */
 const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
 
-/** Her lips say one word after another; each begins so many frames after the last. */
+/** Her lips can say all words, one after another: frames from the beginning of one to the next. */
 const ROOM = 35;
 const begins = (word: number) => ROOM * (word + 1);
 const moves = rows.flatMap(([, { voice }], word) =>
