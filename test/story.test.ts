@@ -5,8 +5,8 @@ import { Clip, create } from '../src/runtime/clip.ts';
 import { onMistake } from '../src/runtime/mistakes.ts';
 import { everybody, perform } from './perform.ts';
 
-/** Nobody is ever sent there: the level doesn't tell what would follow. */
-const NEVER = {
+/** States after which their level doesn't tell what follows. */
+const UNTOLD = {
   1: `
     outninu: laugh
     pogo1: gocrib
@@ -47,7 +47,7 @@ const NEVER = {
   `,
 };
 
-test('whatever state somebody is sent to, their level tells what follows', () => {
+test('each level tells what follows after a state, except after those listed here', () => {
   for (const level of [1, 2, 3, 4, 5] as const) {
     const untold: string[] = [];
     for (const [who, symbol] of Object.entries(everybody(levels[`level${level}`]))) {
@@ -63,7 +63,7 @@ test('whatever state somebody is sent to, their level tells what follows', () =>
       });
       if (states.length) untold.push(`${who}: ${states.join(', ')}`);
     }
-    const never = NEVER[level].trim().replace(/\s+/g, ' ');
-    assert.deepEqual(untold, never.split(/ (?=\w+:)/));
+    const expected = UNTOLD[level].trim().replace(/\s+/g, ' ');
+    assert.deepEqual(untold, expected.split(/ (?=\w+:)/));
   }
 });
