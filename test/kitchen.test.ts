@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
+import type { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { nextTouch } from './child.ts';
@@ -82,6 +83,18 @@ test('a child who follows the wishes bakes mini quiches', () => {
   const told = / (comes|goes)$|^(bowl|oven|plate|panel|ninu\d (Exp|look)|Dbaby with|loop|play (key|oven|clock))/;
   assert.deepEqual(tellWishes(told), linesOf(RECIPE));
   assert.equal(loops.size, 0);
+});
+
+test('the tray in her hands shows how far the cooking is', () => {
+  openLevel(3);
+  const shown = new Set<string | undefined>();
+  const looks = () => {
+    const tray = game.currentBaby?.find('inbaby1.intray1') as Clip | undefined;
+    if (tray?.connected) shown.add(tray.currentLabel);
+    return served();
+  };
+  assert(child(300, looks));
+  assert.deepEqual([...shown], ['bake', 'withmix', 'finalfood']);
 });
 
 const holds = (tool: string) => () => game.dragObject?.name === tool;

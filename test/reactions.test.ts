@@ -160,6 +160,8 @@ test('who was out of sight has taken the new pose when she is seen again', () =>
 /** Before an open shelf. */
 function atShelf(view: number): Clip {
   openLevel(2);
+  // Her car has come.
+  game.startHint = true;
   game.currentStep?.goTo('gameplay');
   level2.send('zoomScreen', view);
   wait(40);

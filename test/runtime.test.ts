@@ -76,8 +76,7 @@ test('a part that comes on starts anew; sent elsewhere before, it never enters i
   const scene = show(make({ frames: 2, tracks: [part(actor, { on: [[1, 1]] })] }));
   const it = inner(scene, actor);
   tick();
-  it.goTo('away');
-  assert.deepEqual(said, [], 'a label sent to it off stage is lost');
+  assert.throws(() => it.goTo('away'), /isn't on stage/);
   tick();
   assert.deepEqual(said, ['first']);
   it.stop();

@@ -183,5 +183,8 @@ export function setVisibility(): void {
   if (!stage || !baby) return;
   for (const [flag] of STAGES) game[flag] = flag === stage[0];
   game.trayLabel = stage[1];
-  for (const tray of TRAYS) (baby.find(tray) as Clip | undefined)?.goTo(stage[1]);
+  for (const path of TRAYS) {
+    const tray = baby.find(path) as Clip | undefined;
+    if (tray?.onStage) tray.goTo(stage[1]);
+  }
 }
