@@ -66,19 +66,19 @@ const LAYING = `
   h_cuttingboard: cuttingboard comes, play doorOpen
   h_cutter: ninu1 Expnormalcutter
   h_watermelon: fruitpiece watermelon
-  h_cutwatermelon: cuttingboard goes, ninu1 cutwatermelon, cuttingboard comes, ninu1 Expnormalcutter,
-    fruitpiece cutwatermelon
+  h_cutwatermelon: cuttingboard goes, ninu1 cutwatermelon, cuttingboard comes, fruitpiece cutwatermelon,
+    ninu1 Expnormalcutter
   h_pickwatermelon
   h_apple: fruitpiece apple
-  h_cutapple: cuttingboard goes, ninu1 cutapple, loop LaughSound, cuttingboard comes, ninu1 cutterlaugh,
-    fruitpiece cutapple, ninu1 Expnormalcutter
+  h_cutapple: cuttingboard goes, ninu1 cutapple, loop LaughSound, cuttingboard comes, fruitpiece cutapple,
+    ninu1 cutterlaugh, ninu1 Expnormalcutter
   h_pickapple
   h_rockmelon: fruitpiece rockmelon
-  h_cutrockmelon: cuttingboard goes, ninu1 cutrockmelon, cuttingboard comes, ninu1 Expnormalcutter,
-    fruitpiece cutrockmelon
+  h_cutrockmelon: cuttingboard goes, ninu1 cutrockmelon, cuttingboard comes, fruitpiece cutrockmelon,
+    ninu1 Expnormalcutter
   h_pickrockmelon
   h_kiwi: fruitpiece kiwi
-  h_cutkiwi: cuttingboard goes, ninu1 cutkiwi, cuttingboard comes, ninu1 cutterlaugh, fruitpiece cutkiwi,
+  h_cutkiwi: cuttingboard goes, ninu1 cutkiwi, cuttingboard comes, fruitpiece cutkiwi, ninu1 cutterlaugh,
     ninu1 Expnormalcutter
   h_pickkiwi: ninu1 sayyes, ninu1 normal
   h_openshelfdoor1: play doorOpen

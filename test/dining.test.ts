@@ -9,19 +9,19 @@ const served = () => game.levelUp !== null;
 /** From wish to wish: who does what, and where they look. */
 const MEAL = `
   ninu1 comein
-  h_askchair: ninu1 Expnormaltray, ninu2 callpets, bunny comein, bird fly
-  h_banana: ninu2 lookbunny, bunny nobanana
-  h_apple: ninu2 lookbunny, bunny noapple, ninu2 think
-  h_carrot: ninu2 lookbunny, bunny eatcarrot
-  h_chilli: ninu2 lookatboth, bird eat, ninu2 laugh
+  h_askchair: ninu1 Expnormaltray, ninu2 callpets, bird fly, bunny comein
+  h_banana: bunny nobanana, ninu2 lookbunny
+  h_apple: bunny noapple, ninu2 lookbunny, ninu2 think
+  h_carrot: bunny eatcarrot, ninu2 lookbunny
+  h_chilli: bird eat, ninu2 lookatboth, ninu2 laugh
   h_chilli1: bird eat
   h_mini: ninu2 eatmini, bird goaway, ninu2 yummy
   h_carrot1: bunny eatcarrot
   h_mini1: ninu2 eatmini, ninu2 laugh
-  h_kabab: ninu2 eatkabab, mom2 comein, ninu2 lookmom, mom2 sayhi, ninu2 sayhi, mom2 lookninu,
-    ninu2 lookmom, mom2 askninu, ninu2 cooktalk, mom2 lookninu
-  h_mommini: mom2 tense, ninu2 lookmom, mom2 eat, mom2 tasty, ninu2 thanks, mom2 lookninu, ninu2 happy, bunny laugh,
-    mom2 laugh
+  h_kabab: ninu2 eatkabab, mom2 comein, mom2 sayhi, ninu2 lookmom, mom2 lookninu, ninu2 sayhi,
+    mom2 askninu, ninu2 lookmom, mom2 lookninu, ninu2 cooktalk
+  h_mommini: mom2 tense, mom2 eat, ninu2 lookmom, mom2 tasty, mom2 lookninu, ninu2 thanks, bunny laugh, mom2 laugh,
+    ninu2 happy
 `;
 
 test('she serves the meal: everyone gets what they like, and Mummy tastes last', () => {

@@ -6,15 +6,15 @@ import { perform } from './perform.ts';
 
 /** Who does what, the level, what follows, and whether the children's patience begins anew. */
 const clips: [does: string, level: 1 | 2, said: string, patient?: 'patient'][] = [
-  ['granny1 comein', 1, '10 ninu2: grannytalk, 10 granny1: normal'],
+  ['granny1 comein', 1, '10 granny1: normal, 10 ninu2: grannytalk'],
   ['granny3 comein', 2, '10 frontninu: lookright, 10 granny3: countertalk'],
   ['granny2 goout', 2, '10 granny2: blank, 10 wish: h_book', 'patient'],
-  ['granny1 sayok', 1, '8 play grannyOk, 58 wish: h_bag, 58 ninu2: normal, 58 granny1: normal', 'patient'],
+  ['granny1 sayok', 1, '8 play grannyOk, 58 granny1: normal, 58 ninu2: normal, 58 wish: h_bag', 'patient'],
   ['granny1 careremy', 1, '81 grandpa1: ok, 81 granny1: normal'],
-  ['granny2 talkninu', 2, '99 ninu2: ok, 99 granny2: normal'],
-  ['granny3 countertalk', 2, '69 frontninu: normal, 69 loop highlightSound, 69 granny3: normal', 'patient'],
+  ['granny2 talkninu', 2, '99 granny2: normal, 99 ninu2: ok'],
+  ['granny3 countertalk', 2, '69 loop highlightSound, 69 frontninu: normal, 69 granny3: normal', 'patient'],
   ['grandpa1 comein', 1, '10 grandpa1: normal'],
-  ['grandpa1 ok', 1, '7 play grandpaOk, 49 play byeSound, 49 ninu2: bye, 49 grandpa1: normal'],
+  ['grandpa1 ok', 1, '7 play grandpaOk, 49 play byeSound, 49 grandpa1: normal, 49 ninu2: bye'],
 ];
 
 test('the grandparents come, speak and hand the story on', () => {

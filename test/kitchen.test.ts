@@ -40,7 +40,7 @@ const RECIPE = `
   h_slicesheet: sheet goes, ninu1 Expnormalsheet
   h_askoven: Dbaby withtray, ninu2 Expnormalsheet
   h_openoven: ovendoor open, ovensheet comes, ovensheet slicesheet, ovenbutton goes, ovendoor close, play keyPress,
-    play keyPress, play keyPress, play keyPress, loop LaughSound, ovendoor bake, ovenbutton comes
+    play keyPress, play keyPress, loop LaughSound, play keyPress, ovendoor bake, ovenbutton comes
   h_asktable
   h_bowl: bowl goes, bowl1 comes, panel end
   h_corn: bowl1 goes, bowl1 comes, bowl1 corn
@@ -49,7 +49,7 @@ const RECIPE = `
   h_ham: bowl1 goes, panel goback, bowl1 comes, bowl1 withham, panel end
   h_egg: bowl1 goes, bowl1 comes, bowl1 egg1, bowl1 goes, bowl1 comes, bowl1 egg2, bowl1 goes, loop LaughSound,
     bowl1 comes, bowl1 egg3
-  h_whisk: ninu1 lookbread, panel goback, bowl1 withwhisk, bowl1 mix
+  h_whisk: bowl1 withwhisk, ninu1 lookbread, panel goback, bowl1 mix
   h_placebowl: bowl comes, bowl1 goes, bowl mix, play ovenSound, ovensheet bake
   h_gloves: drag_gloves goes, ninu1 Expnormalgloves
   h_askoven1: Dbaby withgloves, ninu2 Expnormalgloves

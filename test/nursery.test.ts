@@ -11,7 +11,7 @@ import { child, openLevel, said, tapOn, wait } from './playground.ts';
 
 /** What Ninu does on the nursery floor, and what follows. */
 const CASES: Record<string, string[]> = {
-  clap: ['32 pogo1: comein', '32 play flySound', '32 ninu2: normal'],
+  clap: ['32 play flySound', '32 ninu2: normal', '32 pogo1: comein'],
   handahed: [],
   singsong: ['96 ninu2: stopsing'],
   stopsing: ['11 loop talkSound', '85 stop talkSound', '92 ninu2: askpogo'],
@@ -27,8 +27,8 @@ const CASES: Record<string, string[]> = {
   talktoboth: [
     '11 loop talkSound',
     '148 stop talkSound',
-    '158 wish: h_asktofly',
     '158 ninu2: normalparrot',
+    '158 wish: h_asktofly',
     '158 wish at 170 225',
   ],
   laugh: ['40 ninu2: callgranny', '40 wish at 190 225'],
@@ -37,8 +37,8 @@ const CASES: Record<string, string[]> = {
     '28 stop callGranny',
     '31 play callGranny',
     '53 stop callGranny',
-    '54 granny1: comein',
     '54 grandpa1: comein',
+    '54 granny1: comein',
     '54 ninu2: normal',
   ],
   grannytalk: ['7 loop talkSound', '122 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],

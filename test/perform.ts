@@ -2,7 +2,7 @@
  * Sends somebody to a state in a bare level and writes down what follows, with the tick that it follows on:
  *
  *   perform('bunny comein', { level: 1, ticks: 40 })
- *   → ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']
+ *   → ['23 play jumpSound', '39 stop jumpSound', '39 bunny: lookninu', '39 ninu2: askbunny']
  */
 import '../src/art/index.ts';
 import { LEVELS } from '../src/game/engine.ts';
@@ -30,6 +30,9 @@ export function everybody(inside: Named): Named {
   const deeper = Object.values(inside).map(symbol => everybody(known[symbol]?.inside ?? {}));
   return Object.assign({}, ...deeper, inside);
 }
+
+/** A line's tick, and whom it tells of: `39 ninu2`. With the second space of `39  jumpSound` the sounds come first. */
+const subject = (line: string) => /^\d+ +\w+/.exec(line.replace(/ (play|loop|stop) /, '  '))?.[0] ?? '';
 
 let scenes = 0;
 define('somebody', () => ({ name: 'somebody', frames: 1, tracks: [] }));
@@ -96,5 +99,6 @@ export function perform(does: string, { level, ticks, game: before }: Scene): st
     if (bubble.x !== x || bubble.y !== y) say(`wish at ${bubble.x} ${bubble.y}`);
     if (game.currentLevel !== next) say(`on to level ${(next = game.currentLevel)}`);
   }
-  return said;
+  // Within a tick all come by name. Only what happens to one and the same keeps its order.
+  return said.sort((a, b) => subject(a).localeCompare(subject(b), 'en', { numeric: true }));
 }

@@ -9,7 +9,7 @@ import { perform } from './perform.ts';
 type Case = [does: string, level: 1 | 5, ticks: number, says: string[]];
 
 const CASES: Case[] = [
-  ['bunny comein', 1, 60, ['23 play jumpSound', '39 stop jumpSound', '39 ninu2: askbunny', '39 bunny: lookninu']],
+  ['bunny comein', 1, 60, ['23 play jumpSound', '39 stop jumpSound', '39 bunny: lookninu', '39 ninu2: askbunny']],
   ['bunny comein', 5, 60, ['23 play jumpSound', '39 stop jumpSound', '39 bunny: normal']],
   ['bunny gocrib', 1, 60, ['5 play jumpSound', '31 stop jumpSound', '31 bunny: cribnormal']],
   [
@@ -18,8 +18,8 @@ const CASES: Case[] = [
     70,
     [
       ...[8, 24, 40].flatMap(tick => [`${tick} play jumpSound`, `${tick + 8} stop jumpSound`]),
-      '48 ninu2: think',
       '48 bunny: lookninu',
+      '48 ninu2: think',
     ],
   ],
   [
@@ -30,16 +30,16 @@ const CASES: Case[] = [
       '5 play bunnyNo',
       '39 play fruitThrow',
       '50 stop fruitThrow',
-      '50 wish: h_apple',
-      '50 ninu2: normal',
       '50 bunny: normal',
+      '50 ninu2: normal',
+      '50 wish: h_apple',
     ],
   ],
   [
     'bunny noapple',
     5,
     60,
-    ['5 play bunnyNo', '35 play fruitThrow', '50 stop fruitThrow', '50 ninu2: think', '50 bunny: normal'],
+    ['5 play bunnyNo', '35 play fruitThrow', '50 stop fruitThrow', '50 bunny: normal', '50 ninu2: think'],
   ],
   [
     'bunny eatcarrot',
@@ -47,8 +47,8 @@ const CASES: Case[] = [
     110,
     [
       '14 play bunnyEat',
-      '14 wish: h_chilli',
       '14 ninu2: normal',
+      '14 wish: h_chilli',
       '51 stop bunnyEat',
       '65 play bunnyEat',
       '107 stop bunnyEat',
@@ -56,8 +56,8 @@ const CASES: Case[] = [
     ],
   ],
   ['pogo1 comein', 1, 60, ['24 ninu2: handahed', '47 loop birdsing', '47 ninu2: singsong', '47 pogo1: blank']],
-  ['pogo2 gocrib', 1, 60, ['49 play LaughSound', '49 ninu2: laugh', '49 pogo3: normal', '49 pogo2: blank']],
-  ['bird fly', 5, 80, ['72 wish: h_banana', '72 bird: normal', '72 wish at 235 200']],
+  ['pogo2 gocrib', 1, 60, ['49 play LaughSound', '49 ninu2: laugh', '49 pogo2: blank', '49 pogo3: normal']],
+  ['bird fly', 5, 80, ['72 bird: normal', '72 wish: h_banana', '72 wish at 235 200']],
   ['bird goaway', 5, 50, ['42 bird: blank']],
 ];
 

@@ -16,8 +16,8 @@ import { Eyes } from './child/eyes.ts';
 import { play, touch } from './child.ts';
 import { enter, start, step } from './simulation.ts';
 
-const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(level)), 'hint.hint']);
-ACTORS.delete('hint');
+const names = Object.values(levels).flatMap(level => Object.keys(level).filter(name => name !== 'hint'));
+const ACTORS = [...new Set(names.sort()), 'hint.hint'];
 /** Who is in which state. */
 let states = new Map<string, string>();
 /** Who plays in the scene that was seen last. */
@@ -26,8 +26,10 @@ let seen: Clip | null = null;
 /** Of whom it is also told when they come and go, and whether they are there. */
 const watched = new Map<string, boolean>();
 
-/** What was seen and heard, in order. */
+/** What was seen and heard, in order: within a tick first the sounds, then who does what, both by name. */
 export let said: string[] = [];
+/** So many sounds have begun since the last tick. */
+let heard = 0;
 
 /** What ads were asked for, in order. */
 export const ads: string[] = [];
@@ -60,6 +62,7 @@ export function openGame(seed?: number): void {
     volume: 1,
     play(id, endless) {
       said.push(`${endless ? 'loop' : 'play'} ${id}`);
+      heard++;
       if (endless) loops.add(id);
       return { id, loops: endless, volume: 1, stop: () => void loops.delete(id) } satisfies SoundHandle;
     },
@@ -87,6 +90,8 @@ function isThere(path: string): boolean {
 }
 
 function look(): void {
+  if (heard) said.push(...said.splice(-heard).sort());
+  heard = 0;
   const scene = game.currentScreen;
   const see = (who: string, state: string) => {
     if (states.get(who) === state) return;
@@ -96,7 +101,7 @@ function look(): void {
   see('scene', scene?.definition.name ?? 'nothing');
   if (scene !== seen) {
     seen = scene;
-    actors = [...ACTORS].flatMap(who => {
+    actors = ACTORS.flatMap(who => {
       const actor = scene?.find(who);
       return actor instanceof Clip && actor.definition.labels?.size ? [[who, actor]] : [];
     });

@@ -55,23 +55,23 @@ for (const order of ORDERS) {
 /** From wish to wish: who does what, what is heard of them, of doors and of the list, and when the trolley is seen. */
 const SHOPPING = `
   play carArrive, car comein, play carOpen, car Expnormalcar
-  h_carninu: car dropninu, play carSound, play carClose, granny1 normal, car goout, outninu1 laugh, trolly comes,
-    bag_1 comes, ninu2 lookleft, granny2 talkninu, ninu2 ok, granny2 normal, ninu2 normal, granny2 goout
+  h_carninu: car dropninu, play carClose, play carSound, car goout, granny1 normal, outninu1 laugh, trolly comes,
+    bag_1 comes, granny2 talkninu, ninu2 lookleft, granny2 normal, ninu2 ok, ninu2 normal, granny2 goout
   h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
   h_think: ninu2 cooktalk, loop talkSound, loop LaughSound, ninu2 laugh, ninu2 normal
   h_askfront: frontninu normal
   h_utensilsec: chklist end, chklist goback, frontninu normal
-  h_dairysec: chklist end, play slideDoor, play tick, play tick, play tick, play slideDoor, chklist goback,
+  h_dairysec: chklist end, play slideDoor, play tick, play tick, play slideDoor, play tick, chklist goback,
     frontninu normal
   h_foodsec: chklist end, play tick, play tick, play tick, chklist goback, frontninu normal, frontninu think
   h_fruitthink: frontninu normal
   h_fruitsec: chklist end, play tick, play tick, play tick, play tick, play tick, play tick, chklist goback,
-    frontninu normal, frontninu laugh, granny3 comein, granny3 countertalk, frontninu lookright, loop highlightSound,
-    granny3 normal, frontninu normal, counterninu normal, lady normal, trolly goes, bag_1 goes, lady cardswap,
+    frontninu normal, frontninu laugh, granny3 comein, frontninu lookright, granny3 countertalk, loop highlightSound,
+    frontninu normal, granny3 normal, counterninu normal, lady normal, trolly goes, bag_1 goes, lady cardswap,
     loop LaughSound, counterninu laugh, lady normal, loop highlightSound, counterninu normal, play carArrive,
-    outninu Expnormalbag, car11 callcar1, granny5 normal
+    car11 callcar1, granny5 normal, outninu Expnormalbag
   h_opendoor: play carOpen, car11 dropninu
-  h_askcar: Dbaby withbag, play carSound, play carClose, car11 gohome
+  h_askcar: Dbaby withbag, play carClose, play carSound, car11 gohome
 `;
 
 test('from the car through the shop and back, all do their part', () => {

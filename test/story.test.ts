@@ -64,6 +64,6 @@ test('each level tells what follows after a state, except after those listed her
       if (states.length) untold.push(`${who}: ${states.join(', ')}`);
     }
     const expected = UNTOLD[level].trim().replace(/\s+/g, ' ');
-    assert.deepEqual(untold, expected.split(/ (?=\w+:)/));
+    assert.deepEqual(untold.sort(), expected.split(/ (?=\w+:)/).sort());
   }
 });

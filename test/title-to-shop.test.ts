@@ -18,25 +18,25 @@ const STORY = `
   ninu2 stopsing, loop talkSound
   ninu2 askpogo, loop talkSound, play birdYesSound
   bunny comein, play jumpSound
-  ninu2 askbunny, bunny lookninu, loop talkSound
-  ninu2 lookbunny, bunny jump, play jumpSound, play jumpSound, play jumpSound
-  ninu2 think, bunny lookninu
+  bunny lookninu, ninu2 askbunny, loop talkSound
+  bunny jump, ninu2 lookbunny, play jumpSound, play jumpSound, play jumpSound
+  bunny lookninu, ninu2 think
   ninu2 talktoboth, loop talkSound
   ninu2 normalparrot, wish h_asktofly
-  play flySound, ninu2 normal, pogo2 gocrib, bunny gocrib, play jumpSound, bunny cribnormal
+  play flySound, bunny gocrib, ninu2 normal, pogo2 gocrib, play jumpSound, bunny cribnormal
   play LaughSound, ninu2 laugh, pogo3 normal
   ninu2 callgranny, play callGranny, play callGranny
-  ninu2 normal, granny1 comein, grandpa1 comein
-  ninu2 grannytalk, granny1 normal, grandpa1 normal, loop talkSound
-  ninu2 lookgranny, granny1 sayok, play grannyOk
-  ninu2 normal, granny1 normal, wish h_bag
-  play clickSound, bag goes, ninu2 withbag, granny1 careremy
-  granny1 normal, grandpa1 ok, play grandpaOk
-  play byeSound, ninu2 bye, grandpa1 normal
+  grandpa1 comein, granny1 comein, ninu2 normal
+  grandpa1 normal, granny1 normal, ninu2 grannytalk, loop talkSound
+  granny1 sayok, ninu2 lookgranny, play grannyOk
+  granny1 normal, ninu2 normal, wish h_bag
+  play clickSound, bag goes, granny1 careremy, ninu2 withbag
+  grandpa1 ok, granny1 normal, play grandpaOk
+  play byeSound, grandpa1 normal, ninu2 bye
   ninu2 withbag
-  play carArrive, train goes, outninu normal, granny2 normal, car callcar
+  play carArrive, train goes, car callcar, granny2 normal, outninu normal
   wish h_opendoor, play carOpen, car dropninu
-  wish h_askcar, play carSound, play carClose, car gohome
+  wish h_askcar, play carClose, play carSound, car gohome
   Level2, Dobject drag_book, play carArrive, car comein
 `
   .trim()
@@ -51,8 +51,8 @@ test('a child who follows the wishes comes from the title to the shop', () => {
 
 test('the arrow outside shines and hums until it is tapped', () => {
   openGame();
-  child(120, () => said.at(-1) === 'ninu2 withbag');
-  wait(40);
+  child(120, () => said.includes('ninu2 bye'));
+  wait(84);
   assert.equal(said.at(-1), 'loop highlightSound');
 });
 

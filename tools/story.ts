@@ -65,7 +65,10 @@ async function dayIn(folder: string): Promise<Scene[]> {
   const teller = `import('tsx/esm/api').then(tsx => (tsx.register(), import("${pathToFileURL(folder)}tools/day.ts")))`;
   const thread = new Worker(teller, { eval: true });
   const [day] = await Promise.race([once(thread, 'message'), once(thread, 'exit')]);
-  return Array.isArray(day) ? day : refuse(`${folder}tools/day.ts ends without a word`);
+  if (!Array.isArray(day)) return refuse(`${folder}tools/day.ts ends without a word`);
+  // By tick, and then by name: within a tick nothing comes first.
+  for (const { told } of day as Scene[]) told.sort((a, b) => a.localeCompare(b, 'en', { numeric: true }));
+  return day;
 }
 
 function compare(before: readonly Scene[], now: readonly Scene[]): void {
