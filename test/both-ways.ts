@@ -9,10 +9,10 @@ import { play } from './child.ts';
 import { enter, start, step } from './simulation.ts';
 
 const [WIDTH, HEIGHT] = [800, 480];
-/** Ticks from drawing to drawing, and from one held side by side to the next. */
+/** Ticks from one drawing to the next, and from one comparison to the next. */
 const [DRAWN, HELD] = [3, 45];
 const PATIENCE = 24 * 60 * 8;
-/** So much of 255 a colour may differ. */
+/** How much a colour may differ, of 255. */
 const SOFT = 20;
 
 onMistake(() => undefined);

@@ -64,7 +64,7 @@ async function open(device: BrowserContextOptions, prepare?: (page: Page) => Pro
   return page;
 }
 
-/** Its clock stands so soon: a busy machine needs more than one try. */
+/** Stops the page's clock in `soon` milliseconds: a busy machine needs more than one try. */
 async function halt(page: Page, soon = 100): Promise<void> {
   try {
     await page.clock.pauseAt(await page.evaluate(soon => Date.now() + soon, soon));

@@ -23,7 +23,7 @@ const FRUITS = ['apple', 'kiwi', 'watermelon', 'rockmelon'];
 const orders = (left: readonly string[]): string[][] =>
   left.length ? left.flatMap(one => orders(left.filter(other => other !== one)).map(rest => [one, ...rest])) : [[]];
 
-/** Whatever is drawn by lot comes in this order. */
+/** Lets the game choose the fruits in this order. */
 function draw(order: readonly string[]): void {
   const left = [...FRUITS];
   const lots = order.map(fruit => {
@@ -153,7 +153,7 @@ test('also the second fruit lands at the very edge of the board, and is cut when
   assert(said.includes('ninu1 cutkiwi'));
 });
 
-/** Where her hands reach over something, her clips bring their own: for so many ticks. */
+/** Where her hands reach over something, her clips bring their own: for how many ticks, and in place of what. */
 const SEAMS = [
   ['cutapple', 'NI_cutapplecopyghghtg', 56, { table: 'table1', board: 'cuttingboard' }],
   ['cutwatermelon', 'NI_cutwtrmeloncopyghgfh', 56, { table: 'table1', board: 'cuttingboard' }],

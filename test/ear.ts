@@ -12,7 +12,7 @@ Object.defineProperty(BaseAudioContext.prototype, 'destination', {
   },
 });
 
-/** Old tablets need so long for a tune. */
+/** A tune takes as long to decode as on old tablets. */
 const decode = BaseAudioContext.prototype.decodeAudioData;
 BaseAudioContext.prototype.decodeAudioData = async function (file, done) {
   const buffer = await decode.call(this, file);
@@ -23,7 +23,7 @@ BaseAudioContext.prototype.decodeAudioData = async function (file, done) {
 
 const wait = (ms: number) => new Promise(then => setTimeout(then, ms));
 
-/** The softest and the loudest moment of so many milliseconds. */
+/** The softest and the loudest moment of the next `ms` milliseconds. */
 async function listen(ms: number): Promise<{ softest: number; loudest: number }> {
   const heard: number[] = [];
   const wave = new Float32Array(ear.fftSize);

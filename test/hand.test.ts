@@ -22,7 +22,7 @@ function pointing(): readonly [pose: string, tip: Point] | undefined {
   return tip ? [`${hand} ${find(hand)?.currentFrame}`, tip] : undefined;
 }
 
-/** Plays all levels and taps so far from each fingertip: how often, and at which steps the game is deaf to it. */
+/** Plays all levels, and taps this far from each fingertip: how often, and at which steps nothing follows. */
 function tapAtTips(right: number, down: number): readonly [taps: number, lost: string[]] {
   let taps = 0;
   const lost: string[] = [];

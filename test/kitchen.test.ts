@@ -243,7 +243,7 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
   assert(!drags(beside, place) && !level3.thing('Dobject')?.visible);
   assert.equal(wishes().at(-1), 'bread');
 
-  // Whoever taps her at the oven and slides a little has not put her down.
+  // A tap on her at the oven that slides a little doesn't put her down.
   assert(child(100, () => isAsked(['h_asktable'])));
   assert(drags({ x: 275, y: 200 }, { x: 300, y: 200 }));
 

@@ -1,4 +1,4 @@
-/** The clips of the screens and of what guides the child: what they say and when; what is where. */
+/** The clips of the screens, and those that guide the child: what they say and when, and where things are. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import '../src/art/index.ts';

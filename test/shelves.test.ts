@@ -44,7 +44,7 @@ const SECTIONS = {
   fruitstall: 'fruitsec',
 } as const;
 
-/** Of all that is on the list, how free the freest of each kind is. */
+/** For each good on the list: how much of the best one a finger can reach. */
 function freest(shelf: keyof typeof SECTIONS, { stage, panel }: ReturnType<typeof stand>) {
   const listed = rows.filter(([, { section }]) => section === SECTIONS[shelf]);
   return listed.map(([good]) => {

@@ -43,7 +43,7 @@ for (const order of ORDERS) {
   test(`she shops and comes home: ${order}, then fruit`, () => {
     child(60, () => said.at(-1) === 'wish h_askfront');
     game.orderArray = order.split(' ').map(section => `h_${section}sec`);
-    // The first of them is drawn.
+    // The game chooses the first of several.
     Math.random = () => 0;
     assert(child(300, done), `hangs after ${said.slice(-8).join(', ')}`);
     const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
@@ -189,7 +189,7 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   assert.equal(eyes().state('Dobject'), 'drag_pan');
   dropBeside();
 
-  // Who means the whisk doesn't get the spoon.
+  // A tap meant for the whisk doesn't take the spoon.
   tap({ x: spoon.x - 24, y: spoon.y });
   assert.equal(game.dragObject, null);
 

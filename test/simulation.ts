@@ -29,7 +29,7 @@ export function dice(seed: number): () => number {
   };
 }
 
-/** The title, as after loading. The seed decides what the game draws by lot. */
+/** The title, as after loading. The seed decides the game's random choices. */
 export function start(seed = 1): void {
   Math.random = dice(seed);
   for (const left of [...exportRoot.children]) exportRoot.remove(left);

@@ -5,7 +5,7 @@ import { child, game, openGame, said, tapOn, wait, watch } from './playground.ts
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
-/** What is told of besides who does what. */
+/** Things that come and go in the story. */
 const THINGS = ['toys', 'train', 'bag'];
 /** What happens from the title to the shop, a line for each step of the story. */
 const STORY = `

@@ -33,7 +33,7 @@ function costOf(level: number, context: CanvasRenderingContext2D): Moment {
   const renderer = new Renderer(context);
 
   const { width, height } = context.canvas;
-  /** Who reads a pixel waits until all is drawn. */
+  /** Reading a pixel waits until all is drawn. */
   const time = (run: () => void) => {
     const from = performance.now();
     run();

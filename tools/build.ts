@@ -12,7 +12,7 @@ const www = `${root}www/`;
 
 /**
  * Writes one of the page's own texts. Each file that it names gets an address that changes with its content, so
- * that after an update no browser takes an old one for it. What a text names is written before it.
+ * that after an update no browser takes an old one for it. The files that it names must be there before.
  */
 function write(name: string, text: string): void {
   const addressed = text.replace(/(?<=["'`(])[\w/-]+\.\w+(?=["'`)])/g, file => {

@@ -22,7 +22,7 @@ export interface Scene {
   pictures: Record<string, string>;
 }
 
-/** Nobody needs longer for a scene, in ticks. */
+/** In ticks: nobody needs longer for a scene. */
 const PATIENCE = 24 * 60 * 8;
 
 function tellDay(): Scene[] {
@@ -39,7 +39,7 @@ function tellScene(screen: Clip): Scene {
   const say = (text: string) => scene.told.push(`${scene.looks.length + 1} ${text}`);
   const child = play(game, pointer);
   let before = new Map<string, string>();
-  // What comes by lot doesn't hang on the scenes before.
+  // So that random choices don't depend on the scenes before.
   Math.random = dice(1);
   while (game.currentScreen === screen) {
     if (scene.looks.length > PATIENCE) throw new Error(`${scene.name} has no end. The last was: ${scene.told.at(-1)}`);
@@ -57,7 +57,7 @@ function tellScene(screen: Clip): Scene {
 
 type Named = Readonly<Record<string, { inside?: object }>>;
 
-/** Whoever and whatever has a name and is there, by the path to it, and in which state. */
+/** All that has a name and is seen: the path to it, and its state. */
 function* look(clip: Clip, path = ''): Generator<readonly [who: string, state: string]> {
   for (const name of Object.keys((cast as Named)[clip.definition.name]?.inside ?? {})) {
     const thing = clip.find(name);

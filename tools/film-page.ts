@@ -20,11 +20,11 @@ export interface Film {
   before: number;
   /** She only watches. */
   idle: boolean;
-  /** For what the game draws by lot. */
+  /** For the game's random choices. */
   seed: number;
 }
 
-/** Nobody plays a level for longer. */
+/** In ticks: nobody plays a level for longer. */
 const PATIENCE = 24 * 60 * 15;
 
 onMistake(mistake => console.log(`Mistake: ${mistake}`));

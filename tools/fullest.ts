@@ -13,7 +13,7 @@ interface Full {
   pictures: number;
 }
 
-/** So long a child needs at most for a level, in ticks. */
+/** Ticks that a child needs at most for a level. */
 const LEVEL = 24 * 60 * 8;
 
 // As in the shipped game.

@@ -29,7 +29,7 @@ function disturb(place: string, first: number, last = first, step = 1): Stuck {
   return stuck;
 }
 
-/** Each core takes every so many-th child. */
+/** The cores take turns: of three, the first takes the children 1, 4, 7 and so on. */
 async function disturbAll(place: string): Promise<Stuck> {
   const parts = Array.from({ length: cores }, async (_, i) => {
     const part = [place, i + 1, CHILDREN[place], cores].map(String);

@@ -7,7 +7,7 @@ import { Renderer } from '../src/runtime/renderer.ts';
 import { step } from '../test/simulation.ts';
 import { fullest, watch } from './fullest.ts';
 
-/** So long it is watched, in milliseconds. */
+/** Milliseconds for which the pictures are counted. */
 const WATCHED = 2500;
 
 const canvas = document.createElement('canvas');

@@ -27,7 +27,7 @@ export const pictureIds = readdirSync(`${root}pictures`)
   .filter(file => /^[^.].*\.svg$/.test(file))
   .map(file => file.slice(0, -4));
 
-/** Written as its own author would: with its includes filled in. */
+/** The picture's SVG, with its includes filled in. */
 function source(id: string): string {
   const path = `${root}pictures/${id}.svg`;
   if (!existsSync(path)) refuse(`There is no picture ${id}: pictures/ has no ${id}.svg`);
@@ -109,7 +109,7 @@ type Box = [left: number, top: number, width: number, height: number];
 interface Drawn {
   hash: string;
   solid: string;
-  /** In the picture's own units; absent: all of it. */
+  /** In the picture's own units. If left out: all of it. */
   filled?: number[] | undefined;
 }
 interface Job {
@@ -161,7 +161,7 @@ export async function buildPictures(www = `${root}www/`) {
   for (const id of pictureIds) await add(id, fileOf(id)).catch(blame(id));
   for (const [file, id] of Object.entries(PAGE)) await add(id, file).catch(blame(id));
   for (const file of readdirSync(`${www}images`)) if (!after[`images/${file}`]) rmSync(`${www}images/${file}`);
-  // What is drawn anew is forgotten first: when the build is broken off, nobody knows how far it came.
+  // Pictures that are drawn anew are forgotten first: when the build is broken off, nobody knows how far it came.
   writeFileSync(memory, JSON.stringify(before));
 
   const total = jobs.length;

@@ -1,6 +1,6 @@
 /**
- * Builds the game and serves it: `npm start`, on another port with `npm start -- 8080`. Whoever loads the
- * page after a change gets it built anew.
+ * Builds the game and serves it: `npm start`, on another port with `npm start -- 8080`. When the page is loaded after a
+ * change, the game is built anew first.
  */
 import { execFile } from 'node:child_process';
 import { createReadStream, existsSync, lstatSync, readdirSync, statSync } from 'node:fs';
@@ -36,7 +36,7 @@ export function serve(port: number, prepare?: () => Promise<void>): Promise<Serv
     }
     if (!existsSync(file) || !statSync(file).isFile()) return response.writeHead(404).end();
     response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
-    // Whoever breaks a download off needs no answer, but the file is closed.
+    // A download that is broken off needs no answer, but its file is closed.
     pipeline(createReadStream(file), response, () => undefined);
   };
   const server = createServer((request, response) => {

@@ -8,7 +8,7 @@ import type { Thing } from '../src/runtime/thing.ts';
 import { draw, extent, layOut, load } from './sheet.ts';
 import type { Order } from './studio.ts';
 
-/** Who is asked for by the name that a level gives her, is told the symbol. */
+/** If this is a name from a level, the error tells which symbol it has there. */
 function find(symbol: string): Thing {
   try {
     return create(symbol);

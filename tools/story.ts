@@ -15,7 +15,7 @@ import type { Scene } from './day.ts';
 import { buildPictures } from './pictures.ts';
 import { root } from './svg.ts';
 
-/** So many lines show how two scenes part. */
+/** How many lines show where two scenes begin to differ. */
 const LINES = 5;
 
 const [commit] = commandLine({}).words;

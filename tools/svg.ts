@@ -42,8 +42,8 @@ export function size(svg: string): [width: number, height: number] {
 }
 
 /**
- * What the game enlarges a lot says so itself: `<svg data-finer="2" …>`. `part`: no more than this width and height, from
- * the top left.
+ * A picture that the game enlarges a lot says so itself: `<svg data-finer="2" …>`. `part`: no more than this width and
+ * height, from the top left.
  */
 export function draw(svg: string, scale: number, part?: readonly [width: number, height: number]) {
   const finer = Number(svg.match(/^<svg[^>]* data-finer="([\d.]+)"/)?.[1] ?? 1);
