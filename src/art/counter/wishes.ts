@@ -1,5 +1,5 @@
 /** What Ninu wishes for at the counter. */
-import { type At, at, holder, middle } from '../../library/clips.ts';
+import { type At, at, drawing, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 
@@ -57,9 +57,11 @@ wishes('Mc_hintbubblennu2step7', 39, {
   3: [null, at('NI_Normalglose', 457, -156, { scale: 0.225, show: 0 })],
   4: [
     'h_openfridge',
+    // Without this line the pale fridge would be lost on its cloud when the screen is dim.
+    drawing(441, -192, { path: 'M0 3q0 -3 3 -3H29q3 0 3 3V50q0 3 -3 3H3q-3 0 -3 -3Z', stroke: '#2f6f9a', width: 1.4 }),
     // Squatter than it stands there: whole, it would be too narrow to be known.
     at('_309', 441, -192, { scale: [0.182, 0.135], colour: { saturation: 40, brightness: -12 } }),
-    at('_308', 441, -192, { scale: [0.168, 0.125], shadow: { colour: '#2f6f9a', blur: 3 } }),
+    at('_308', 441, -192, { scale: [0.168, 0.125] }),
   ],
   5: [null, here('fuirtplate')],
   6: ['h_apple', here('Symbol24', { scale: 0.93 })],
