@@ -240,18 +240,17 @@ test('a drop is tested in the own units of its goal, whatever its flags', () => 
   assert.equal(at(85), false, 'a hidden part of it does not count');
 });
 
-test('the later of two movements wins, and its end is told unless the thing has gone', () => {
+test('the later of two movements wins, however long the other lasts, and both tell their end unless the thing has gone', () => {
   const [thing, gone] = [show('square'), show('square')];
   runTweens(0);
-  tween(thing, [{ to: { x: 100 }, time: 100 }], says('first'));
+  tween(thing, [{ to: { x: 100 }, time: 300 }], says('first'));
   tween(thing, [{ to: { x: 10 }, time: 200 }], says('second'));
   tween(gone, [{ to: { x: 10 }, time: 80 }], says('never'));
   runTweens(50);
   assert.equal(thing.x, 2.5);
   stage.remove(gone);
-  runTweens(100);
-  runTweens(250);
-  assert.deepEqual([thing.x, said], [10, ['first', 'second']]);
+  for (const time of [100, 250, 350]) runTweens(time);
+  assert.deepEqual([thing.x, said], [10, ['second', 'first']]);
 });
 
 test('the pointer is remembered between events; a click begins and ends on the same thing', () => {

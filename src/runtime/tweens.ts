@@ -25,6 +25,7 @@ export interface Step {
 
 interface Tween {
   thing: Thing;
+  /** Without what a later tween has taken over. */
   steps: readonly Step[];
   repeat: boolean;
   done: (() => void) | undefined;
@@ -46,8 +47,15 @@ let lastTime = 0;
  * `done` is always called, unless the thing has left the stage.
  */
 export function tween(thing: Thing, steps: readonly Step[], done?: () => void, repeat = false): void {
+  const taken = steps.flatMap(({ to }) => Object.keys(to));
+  for (const other of tweens) if (other.thing === thing) other.steps = other.steps.map(step => without(taken, step));
   tweens.push({ thing, steps, repeat, done, stepIndex: 0, stepStart: now, startValues: valuesBefore(thing, steps[0]) });
 }
+
+const without = (names: readonly string[], step: Step): Step => ({
+  ...step,
+  to: Object.fromEntries(Object.entries(step.to).filter(([name]) => !names.includes(name))),
+});
 
 const valuesBefore = (thing: Thing, step?: Step): Values =>
   Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Values]]));
