@@ -99,11 +99,11 @@ clip(
     ...inside('into', {
       ...on(INTO, {
         stillNinu: awaits(shopNinu),
-        drag_book: at('OLASTORYBOOK1', 353.9, 296, book),
-        drag_bookw: table,
         bag,
         trolly1: at('trolleycopy2', trolly.x, trolly.y, trolly.how),
         stillGranny: awaits(shopGranny),
+        drag_book: at('OLASTORYBOOK1', 353.9, 296, book),
+        drag_bookw: table,
         stillShopEnd: shopEnd,
         stillShop: shop,
       }),
@@ -123,8 +123,6 @@ clip(
     chklist: at('MC_CheckList', 818.5, 287.3, { scale: 0.99, on: '15' }),
     zoomScreen: at('Mc_zoomstall', 277.3, 251, { on: '15' }),
     ...on('15-29', {
-      drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
-      drag_bookw_1: table,
       bag_1: but(bag, forward({ x: 144, y: 433, grow: 1.11 })),
       trolly: but(trolly, forward({ x: 208, y: 442, scale: 1 })),
     }),
@@ -134,6 +132,11 @@ clip(
     granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }),
     granny2: but(shopGranny, { on: '15' }),
     ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
+    // Behind whoever walks past
+    ...on('15-29', {
+      drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
+      drag_bookw_1: table,
+    }),
     car: at('carin', 609.5, 365.5, { scale: 0.878, on: '0-14' }),
     btnIcon: at('bathroombtncopy', 448.3, 319.6, { on: '0-4' }),
     ...on('0-14', {
