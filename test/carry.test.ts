@@ -38,6 +38,7 @@ test('where there is a table before her, Ninu may also be put down by her head',
     openLevel(level);
     assert(child(200, holds('Dbaby')));
     drags({ x: 400, y: 130 }, head);
+    wait(3);
     assert.equal(game.dragObject, null, `level ${level}`);
   }
 });
@@ -218,7 +219,7 @@ test('what is let go far from its place glides there, also inside of who gets it
     openLevel(level);
     assert(child(300, () => carried() === good));
     wait(12);
-    pointer.press(at);
+    drag(pointer.position, at);
     const thing = game.currentStep?.find(path);
     assert(!carried() && thing?.lift, good);
     assert.equal(thing.aside !== 0, glides, good);
@@ -228,31 +229,56 @@ test('what is let go far from its place glides there, also inside of who gets it
 });
 
 test('what a tapping child carries comes along from where it was, also when she taps again on its way', () => {
-  const middle = (path: string) => {
-    const thing = game.currentStep?.find(path) as Thing;
-    return sharedPicture(thing, thing)[0].middle;
-  };
   openLevel(3);
   assert(child(60, () => carried() === 'drag_sheet'));
   wait(12);
+  const sheet = game.dragObject as Thing;
+  const middle = () => sharedPicture(sheet, sheet)[0].middle;
   for (const at of [
     { x: 500, y: 60 },
     { x: 60, y: 60 },
     { x: 350, y: 420 },
   ]) {
-    const before = middle('Dobject');
+    const before = middle();
     pointer.press(at);
-    assert(distance(before, middle(carried() ? 'Dobject' : 'sheet')) < 1, `tapped at ${at.x}`);
+    assert(distance(before, middle()) < 1, `tapped at ${at.x}`);
     wait(2);
   }
-  assert(!carried());
+  wait(3);
+  assert.equal(carried(), undefined);
+});
 
-  // In her hands it would come up through the table.
-  assert(child(200, () => carried() === 'drag_slicesheet'));
-  wait(12);
-  const finger = { x: 350, y: 230 };
-  pointer.press(finger);
-  assert(distance(finger, middle('ninu1.NI_normalsheet.sheet')) < 20);
+test('what a tap puts down from afar first goes where it will be seen, and other taps wait; at dinner Ninu sits down', () => {
+  for (const [level, thing, tapped, place, size] of [
+    [2, 'drag_ham', 'zoomtrollyhit2', { x: 152, y: 249 }],
+    [3, 'Dbrush', 'sheet', { x: 330, y: 425 }],
+    // Into her hands, not over her face
+    [3, 'drag_slicesheet', 'ninu1.ninuhit', { x: 349, y: 307 }],
+    [3, 'drag_corn', 'bowl1', { x: 350, y: 292 }],
+    // Behind the table, and smaller on her way to the fridge
+    [4, 'Dbaby', 'dropninu2', { x: 501, y: 248 }, '0.95'],
+    [4, 'drag_glass', 'tray', { x: 417, y: 394 }],
+    [5, 'Dbaby', ['dropninu1', 403, 262], { x: 403, y: 217 }],
+  ] as const) {
+    openLevel(level);
+    assert(child(300, () => carried() === thing));
+    wait(12);
+    const proxy = game.dragObject as Thing;
+    const from = { x: proxy.x, y: proxy.y };
+    const tapAtOnce = (at?: Point) => {
+      if (at) pointer.press(at);
+      pointer.release(pointer.position);
+    };
+    tapAtOnce(new Eyes(game.currentStep as Clip).at(tapped));
+    assert(distance(from, proxy) < 1, `${thing} starts where it hung`);
+    wait(2);
+    tapAtOnce(from);
+    assert.equal(carried(), thing);
+    wait(3);
+    assert(!carried() && distance(proxy, place) < 3, `${thing} at ${proxy.x} ${proxy.y}`);
+    if (size) assert.equal(proxy.scaleX.toFixed(2), size);
+  }
+  assert((game.currentStep?.find('ninu2')?.lift ?? 0) > 50);
 });
 
 test('what is taken grows to its size on the finger', () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
 import { isAsked } from '../src/game/hints.ts';
-import { pointer } from '../src/game/stage.ts';
+import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
@@ -90,7 +90,8 @@ test('the tray in her hands shows how far the cooking is', () => {
   const shown = new Set<string | undefined>();
   const looks = () => {
     const tray = game.currentBaby?.find('inbaby1.intray1') as Clip | undefined;
-    if (tray?.connected) shown.add(tray.currentLabel);
+    // What has just changed is drawn with the next tick.
+    if (tray?.connected && exportRoot.unchanged) shown.add(tray.currentLabel);
     return served();
   };
   assert(child(300, looks));
@@ -109,8 +110,7 @@ test('brush and spoon take the slices in any order, a finished one means the nex
     assert(child(200, () => holds(tool)() && slices() === Array(4).fill(before).join(' ')));
     for (const [n, touched = n] of [[4], [1], [2, 4], [3]] as const) {
       // After each second slice the brush is dipped again, after each slice the spoon.
-      assert(child(30, holds(tool)));
-      while (tool === 'Dspoon' && wishes().at(-1) !== 'spoon') child(1);
+      assert(child(30, () => holds(tool)() && (tool === 'Dbrush' || wishes().at(-1) === 'spoon')));
       tap({ x: 500, y: 250 });
       assert(holds(tool)(), `${tool} before slice ${n}`);
       tapOn(`sheet.brdslice${touched}`);

@@ -5,7 +5,7 @@ import { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { nextTouch } from './child.ts';
-import { child, drag, game, leave, loops, openGame, openLevel, said, tap, turn, wait } from './playground.ts';
+import { child, drag, game, leave, loops, openGame, openLevel, said, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';
 
 /** Whatever has been given a name, and so answers to taps. */
@@ -14,6 +14,9 @@ function* named(thing: Thing): Generator<Thing> {
   if (thing.name) yield thing;
   if (thing instanceof Clip) for (const part of thing.children) yield* named(part);
 }
+
+/** She doesn't wait until anything has arrived. */
+const tap = (at: Point) => drag(at);
 
 /** Faster than the game ticks. */
 function tapTwice(at: Point): void {
@@ -64,12 +67,14 @@ function misbehave(random: Dice, times: number, done: () => boolean): void {
   const right = (): Point => nextTouch(game)?.[0] ?? thing();
   const spot = () => [anywhere, thing, right, edge][upTo(4) - 1]?.(random) ?? anywhere(random);
   const mischief: readonly (readonly [share: number, does: () => void])[] = [
-    [28, () => tap(anywhere(random))],
+    [24, () => tap(anywhere(random))],
     [26, () => tap(thing())],
     [4, () => tap(edge(random))],
     [16, () => void child(1, done)],
     [5, () => drag(spot(), anywhere(random), anywhere(random), spot())],
     [5, () => tapTwice(spot())],
+    // What she has put down may still be on its way.
+    [4, () => [right(), spot()].forEach(tap)],
     // A thumb that rests there: the page hears no more of it when another finger comes down.
     [4, () => pointer.press(spot())],
     [4, () => leave(upTo(60))],

@@ -5,6 +5,7 @@
  */
 import { mock } from 'node:test';
 import { provide } from '../src/game/calls.ts';
+import { flow } from '../src/game/flow.ts';
 import { callPause, callUnpause } from '../src/game/pause.ts';
 import { pointer } from '../src/game/stage.ts';
 import { levels } from '../src/library/cast/index.ts';
@@ -126,7 +127,11 @@ export function drag(...path: readonly Point[]): void {
   for (const _ of touch(pointer, path)) wait();
 }
 
-export const tap = (at: Point) => drag(at);
+/** Until what it puts down from afar has arrived. */
+export function tap(at: Point): void {
+  drag(at);
+  while (flow.isTweenPlaying) wait();
+}
 
 /** Where its own zero is, whatever lies there. */
 export function tapOn(name: string): void {

@@ -43,7 +43,7 @@ for (const order of ORDERS) {
   test(`she shops and comes home: ${order}, then fruit`, () => {
     child(60, () => said.at(-1) === 'wish h_askfront');
     game.orderArray = order.split(' ').map(section => `h_${section}sec`);
-    // The game chooses the first of several.
+    // The first of them is drawn.
     Math.random = () => 0;
     assert(child(300, done), `hangs after ${said.slice(-8).join(', ')}`);
     const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
@@ -55,8 +55,9 @@ for (const order of ORDERS) {
 /** From wish to wish: who does what, what is heard of them, of doors and of the list, and when the trolley is seen. */
 const SHOPPING = `
   play carArrive, car comein, play carOpen, car Expnormalcar
-  h_carninu: car dropninu, play carClose, play carSound, car goout, granny1 normal, outninu1 laugh, trolly comes,
-    bag_1 comes, granny2 talkninu, ninu2 lookleft, granny2 normal, ninu2 ok, ninu2 normal, granny2 goout
+  h_carninu: car dropninu, play carClose, play carSound, car goout, granny1 normal, outninu1 laugh,
+    loop LaughSound, trolly comes, bag_1 comes, granny2 talkninu, ninu2 lookleft, granny2 normal, ninu2 ok,
+    ninu2 normal, granny2 goout
   h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
   h_think: ninu2 cooktalk, loop talkSound, loop LaughSound, ninu2 laugh, ninu2 normal
   h_askfront: frontninu normal
@@ -108,11 +109,8 @@ test('she names what was put in last, cuts that short for the next, lays back wh
     assert(child(60, listIsThere));
     said.length = 0;
     for (const good of goods) {
-      for (const path of [`zoomScreen.inZoomother.inpanel.${good}1`, 'zoomtrollyhit2']) {
-        const at = eyes().at(path) as Point;
-        pointer.press(at);
-        pointer.release(at);
-      }
+      pointer.press(eyes().at(`zoomScreen.inZoomother.inpanel.${good}1`) as Point);
+      pointer.release(eyes().at('zoomtrollyhit2') as Point);
       wait(pause);
     }
     wait(240);
@@ -189,7 +187,7 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   assert.equal(eyes().state('Dobject'), 'drag_pan');
   dropBeside();
 
-  // A tap meant for the whisk doesn't take the spoon.
+  // Who means the whisk doesn't get the spoon.
   tap({ x: spoon.x - 24, y: spoon.y });
   assert.equal(game.dragObject, null);
 
@@ -223,6 +221,7 @@ test('the fridge shuts with all that was wanted: nothing else is taken then, and
   tapOn('zoomScreen.inZoomdairy.inpanel.milk1');
   tapOn('zoomScreen.inZoomdairy.inpanel.milk6');
   assert.equal(game.dragObject, null);
+  wait();
   for (const door of ['door1', 'door2']) assert(!eyes().state(`zoomScreen.inZoomdairy.inpanel.${door}`), door);
 });
 

@@ -5,7 +5,7 @@ import { child, game, openGame, said, tapOn, wait, watch } from './playground.ts
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
-/** Things that come and go in the story. */
+/** What is told of besides who does what. */
 const THINGS = ['toys', 'train', 'bag'];
 /** What happens from the title to the shop, a line for each step of the story. */
 const STORY = `
@@ -33,7 +33,7 @@ const STORY = `
   play clickSound, bag goes, granny1 careremy, ninu2 withbag
   grandpa1 ok, granny1 normal, play grandpaOk
   play byeSound, grandpa1 normal, ninu2 bye
-  ninu2 withbag
+  ninu2 withbag, loop highlightSound
   play carArrive, train goes, car callcar, granny2 normal, outninu normal
   wish h_opendoor, play carOpen, car dropninu
   wish h_askcar, play carClose, play carSound, car gohome

@@ -2,15 +2,17 @@
 import { play } from '../library/sounding.ts';
 import type { Clip } from '../runtime/clip.ts';
 import { sharedPicture, sizeRatio } from '../runtime/display-list.ts';
-import { distance, type Point } from '../runtime/geometry.ts';
+import { distance, type Place, type Point } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
+import { type Step, tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
 import { findThing, here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
 import { fall, glide, grow } from './hop.ts';
 import { stopBabySound } from './idle.ts';
+import type { Drop } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
 
@@ -67,20 +69,19 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
   if (size) grow(thing, size * proxy.grown);
 }
 
-/** Let go so far from its place, it would be seen to jump there. */
+/** In stage units: from farther away a thing would be seen to jump to its place. */
 const FAR = 60;
 
-/** What is put down settles in its place with a little bounce, or glides there from far away. Behind a table Ninu only goes across. */
+/** What is put down settles in its place with a little bounce, or glides there from far away. Ninu goes, and at dinner sits down. */
 export function land(thing: Thing, proxy: Thing): void {
-  if (proxy.name === 'Dbaby') {
-    const { x, y } = seenAt(proxy);
-    return glide(thing, { x: x - thing.x, y: runningLevel().behindTable ? 0 : y - thing.y });
+  const isNinu = proxy.name === 'Dbaby';
+  if (!isNinu) {
+    // It may still hop into the hand; and what lies in another thing would come up through that.
+    if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
+    shrinkFrom(proxy, thing);
   }
-  // What lies in another thing would come up through it: it comes from the finger.
-  if (thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
-  shrinkFrom(proxy, thing);
   const [{ middle: to }, { middle: from }] = sharedPicture(thing, proxy);
-  if (distance(from, to) < FAR) fall(thing, 14);
+  if (!isNinu && distance(from, to) < FAR) fall(thing, 14);
   else glide(thing, { x: from.x - to.x, y: from.y - to.y });
 }
 
@@ -100,15 +101,44 @@ export function hold(proxy: Thing): void {
 /** A thing on the stage itself, with the offset that is only drawn. */
 const seenAt = ({ x, y, aside, lift }: Thing): Point => ({ x: x + aside, y: y - lift });
 
-function moveTo(proxy: Thing, { x, y }: Point): void {
-  [proxy.x, proxy.y] = [x, y];
+/** Where a thing hangs that is carried to a point of the stage, and how large Ninu is there. */
+function placeInHand(proxy: Thing, { x, y }: Point): Point & Partial<Place> {
   const { behindTable } = runningLevel();
-  if (proxy.name !== 'Dbaby' || !behindTable) return;
+  if (proxy.name !== 'Dbaby' || !behindTable) return { x, y };
   const [from, small] = behindTable.left;
   const [to, large] = behindTable.right;
   const share = Math.max(0, Math.min(1, (x - from) / (to - from)));
-  proxy.y = behindTable.y;
-  proxy.scaleX = proxy.scaleY = small + share * (large - small);
+  const scale = small + share * (large - small);
+  return { x, y: behindTable.y, scaleX: scale, scaleY: scale };
+}
+
+const moveTo = (proxy: Thing, at: Point) => void Object.assign(proxy, placeInHand(proxy, at));
+
+/** What is carried comes along to a finger that has come down elsewhere. */
+export function comeAlong(proxy: Thing, finger: Point): void {
+  const seen = seenAt(proxy);
+  moveTo(proxy, finger);
+  glide(proxy, { x: seen.x - proxy.x, y: seen.y - proxy.y });
+}
+
+/** What is carried goes somewhere by itself. Taps are ignored until it is there. */
+export function fly(proxy: Thing, way: Step, then: () => void): void {
+  flow.isTweenPlaying = true;
+  tween(proxy, [{ ...way, to: { ...way.to, aside: 0, lift: 0 } }], () => {
+    flow.isTweenPlaying = false;
+    then();
+  });
+}
+
+/**
+ * A finger puts down what is carried, and means the place `at`, right under it or beside. If the thing hangs far from the
+ * finger, it first goes there, and is then put down as if it had been dragged.
+ */
+export function bring({ walks, goesTo, does }: Drop, at: Point, finger: Point): void {
+  const { dragObject: proxy } = game;
+  const isFar = proxy && distance(seenAt(proxy), placeInHand(proxy, finger)) > FAR;
+  if (!isFar || walks || pointer.drags) return does(at);
+  fly(proxy, { to: placeInHand(proxy, goesTo?.(at) ?? at), time: 200, ease: 'sine-out' }, () => does(at));
 }
 
 export function removeDragObject(): void {
@@ -128,15 +158,10 @@ function attachHand(at: Point): void {
   call.hideMouse();
 }
 
-export function onMouseMove(at: Point, from: Point): void {
+/** A finger that comes down has no `from`: what it means decides first what becomes of the thing in the hand. */
+export function onMouseMove(at: Point, from?: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;
-  const { dragObject } = game;
-  if (dragObject) {
-    const seen = seenAt(dragObject);
-    moveTo(dragObject, at);
-    // A finger comes down without a way: what it carries is seen to come along, from where it was.
-    if (at === from) glide(dragObject, { x: seen.x - dragObject.x, y: seen.y - dragObject.y });
-  }
+  if (from && game.dragObject) moveTo(game.dragObject, at);
   runningLevel().strokes?.(at, from);
 }

@@ -25,6 +25,8 @@ export interface Errand<L extends LevelName> {
   onto: OneOrMore<PathIn<Cast<L>>>;
   /** What is there then, and comes from where it was let go. */
   lands?: OneOrMore<PathIn<Cast<L>>>;
+  /** Ninu goes there by herself, from where she was. */
+  walks?: true;
   /** Who Ninu is where she has been carried. */
   becomes?: PathIn<Cast<L>>;
   put: () => void;
@@ -48,10 +50,16 @@ export const tapOf = <L extends LevelName>(errand: Taking<L>): Tap<L> => ({
   },
 });
 
+/** A tap carries it to where it will be seen, or to whoever gets it: into the hands, not to the face that was tapped. */
+const destinationOf = <L extends LevelName>({ lands, becomes, onto }: Errand<L>): string =>
+  listOf<string>(lands ?? becomes ?? [])[0] ?? (listOf<string>(onto)[0] as string).replace(/\..*/, '');
+
 export const dropOf = <L extends LevelName>(errand: Errand<L>): Drop<L> => ({
   asked: errand.asked,
   carries: errand.carries,
   onto: errand.onto,
+  walks: errand.walks,
+  goesTo: () => findThing(destinationOf(errand))?.stagePoint,
   does() {
     const proxy = game.dragObject;
     putDown(errand.next as Wish);

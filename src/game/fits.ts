@@ -1,20 +1,22 @@
 /** Whether a row of a level's tables counts now. */
 import type { Wish } from '../library/cast/index.ts';
+import type { Point } from '../runtime/geometry.ts';
 import { hintId, isAsked } from './hints.ts';
+import { pointer } from './stage.ts';
 
 interface Row {
   carries?: unknown;
   asked?: Wish | readonly Wish[];
   hidden?: true;
-  when?: () => boolean;
+  when?: (at: Point) => boolean;
 }
 
 export const listOf = <T>(one: T | readonly T[]): readonly T[] => (Array.isArray(one) ? one : [one as T]);
 
-export function fits({ carries, asked, hidden, when }: Row, holds?: string): boolean {
+export function fits({ carries, asked, hidden, when }: Row, holds?: string, at = pointer.position): boolean {
   if (holds ? !listOf(carries).includes(holds) : carries) return false;
   const wishes = asked && listOf<Wish>(asked);
   // What is carried belongs somewhere also while the bubble is hidden, or still to come.
   const isWished = !wishes || (holds ? wishes.includes(hintId() as Wish) : isAsked(wishes, hidden));
-  return isWished && (!when || when());
+  return isWished && (!when || when(at));
 }

@@ -59,7 +59,7 @@ export function hopFigure(tapped: Thing): void {
 }
 
 /** Put in from above. */
-export function fall(thing: Thing, height = 60): void {
+export function fall(thing: Thing, height: number): void {
   thing.lift = height;
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }

@@ -29,7 +29,7 @@ export interface Group<L extends LevelName = LevelName> {
 interface When<L extends LevelName> {
   /** One of these wishes stands on the grown bubble. While something is carried, that may also be hidden, or still to come. */
   asked?: OneOrMore<WishOf<L>>;
-  when?: () => boolean;
+  when?: (at: Point) => boolean;
 }
 
 export interface Tap<L extends LevelName> extends When<L> {
@@ -39,16 +39,20 @@ export interface Tap<L extends LevelName> extends When<L> {
   /** Only a finger right on it means it. */
   exact?: boolean;
   /** Untold: nothing, but what lies beside isn't meant, either. */
-  does?: () => void;
+  does?: (at: Point) => void;
 }
 
-export interface Drop<L extends LevelName> extends When<L>, Pick<Tap<L>, 'exact'> {
+export interface Drop<L extends LevelName = LevelName> extends When<L>, Pick<Tap<L>, 'exact'> {
   carries: OneOrMore<Carried<L>>;
   /** Where it belongs, tested by shape. */
   onto: OneOrMore<PathIn<Cast<L>>>;
   /** It counts only when the finger is lifted: whoever touches it there may want to carry it on. */
   whenLifted?: true;
-  does: () => void;
+  /** Where it goes first when a tap puts it down from afar. If left out: to the finger. */
+  goesTo?: (at: Point) => Point | undefined;
+  /** Ninu goes there by herself. */
+  walks?: true;
+  does: (at: Point) => void;
 }
 
 /** Where the pointing hand goes when a wish has grown in, and what is made ready then. */
@@ -82,8 +86,8 @@ export interface Level<L extends LevelName = LevelName> {
    * at the left to that at the right. Untold: she follows the pointer anywhere.
    */
   behindTable?: { y: number; left: readonly [x: number, scale: number]; right: readonly [x: number, scale: number] };
-  /** The pointer moves over the level, also with a full hand. */
-  strokes?(at: Point, from: Point): void;
+  /** The pointer moves over the level, also with a full hand, or comes down there without a way. */
+  strokes?(at: Point, from?: Point): void;
 
   /** How Ninu shows that she waits. */
   waits: readonly WaitStep[];

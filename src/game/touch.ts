@@ -3,11 +3,11 @@ import type { Clip } from '../runtime/clip.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
 import { findTapped } from '../runtime/hits.ts';
 import { game } from '../state.ts';
-import { carried, getHitPoint } from './carry.ts';
+import { bring, carried, comeAlong, getHitPoint } from './carry.ts';
 import { fits, listOf } from './fits.ts';
 import { flow } from './flow.ts';
 import { hopUp } from './hop.ts';
-import type { Level } from './rules.ts';
+import type { Drop } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
@@ -36,41 +36,42 @@ function* placesAt(finger: Point): Generator<Point> {
   for (const [x, y] of AROUND) yield { x: finger.x + x, y: finger.y + y };
 }
 
-type Drop = Level['drops'][number];
 /** Of the places for what is carried, those that count now. */
 type Counts = (row: Drop) => boolean;
 
-/** What a free hand takes here, or where a full one puts down. The finger then counts as being there. */
-function findMeant(counts: Counts): (() => void) | undefined {
-  const finger = pointer.position;
-  const holds = carried();
-  for (const place of placesAt(finger)) {
-    const isBeside = place !== finger;
-    pointer.position = place;
-    const row = holds ? findDrop(holds, row => counts(row) && !(isBeside && row.exact)) : findTap(isBeside);
-    if (row) return row.does;
+/** What a free hand takes here, or where a full one puts down. */
+function findAction(finger: Point, counts: Counts): (() => void) | undefined {
+  const held = carried();
+  for (const at of placesAt(finger)) {
+    const isBeside = at !== finger;
+    if (held) {
+      const drop = findDrop(held, at, row => counts(row) && !(isBeside && row.exact));
+      if (drop) return () => bring(drop, at, finger);
+    } else {
+      const tap = findTap(at, isBeside);
+      if (tap) return tap.does && (() => tap.does?.(at));
+    }
   }
-  pointer.position = finger;
   return undefined;
 }
 
-const findDrop = (holds: string, counts: Counts) =>
+const findDrop = (held: string, at: Point, counts: Counts) =>
   runningLevel().drops.find(
-    row => fits(row, holds) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path)),
+    row => fits(row, held, at) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
   );
 
-function findTap(isBeside: boolean) {
-  const name = game.canPick && findTapped(exportRoot, pointer.position)?.name;
+function findTap(at: Point, isBeside: boolean) {
+  const name = game.canPick && findTapped(exportRoot, at)?.name;
   if (!name) return undefined;
   return runningLevel().taps.find(
-    row => listOf<string>(row.on).includes(name) && fits(row) && !(isBeside && row.exact),
+    row => listOf<string>(row.on).includes(name) && fits(row, undefined, at) && !(isBeside && row.exact),
   );
 }
 
 function takeOrPutDown(counts: Counts): boolean {
-  const does = findMeant(counts);
-  does?.();
-  return !!does;
+  const act = findAction(pointer.position, counts);
+  act?.();
+  return !!act;
 }
 
 const atOnce: Counts = ({ whenLifted }) => !whenLifted;
@@ -80,12 +81,11 @@ const always: Counts = () => true;
 /** Whether a finger that comes down here takes something or puts it down, or presses a button of a page. */
 export function isMeant(at: Point): boolean {
   if (!game.currentStep || game.levelUp) return !!findTapped(exportRoot, at)?.name;
-  const before = pointer.position;
-  pointer.position = at;
-  const does = findMeant(atOnce);
-  pointer.position = before;
-  return !!does;
+  return !flow.isTweenPlaying && !!findAction(at, atOnce);
 }
+
+/** In stage units: how high a thing hops when it is taken. Among others of its kind the child sees that she has it. */
+const INTO_HAND = 20;
 
 function onMouseDown(): void {
   // A thumb on the screen's edge reaches the level also behind the panel.
@@ -93,17 +93,21 @@ function onMouseDown(): void {
   // The panel that soon comes is not meant.
   if (game.isHappy) flow.isDeaf = true;
   if (flow.isTweenPlaying) return;
-  const free = !game.dragObject;
-  const at = pointer.position;
-  if (takeOrPutDown(atOnce)) lastGrip = free ? at : undefined;
-  else if (!game.dragObject) runningLevel().otherwise?.();
-  // What comes along from afar has answered.
-  else if (Math.abs(game.dragObject.aside) < FINGER_REACH) hopUp(game.dragObject);
+  const { dragObject } = game;
+  const finger = pointer.position;
+  if (takeOrPutDown(atOnce)) {
+    lastGrip = dragObject ? undefined : finger;
+    if (!dragObject && game.dragObject && carried() !== 'Dbaby') hopUp(game.dragObject, INTO_HAND);
+  } else if (dragObject) {
+    comeAlong(dragObject, finger);
+    // To come along from afar is answer enough.
+    if (Math.hypot(dragObject.aside, dragObject.lift) < FINGER_REACH) hopUp(dragObject);
+  } else runningLevel().otherwise?.();
 }
 
 /** What is still in the hand may be meant to be put down now, or else the tap has missed. */
 function onTapEnd(): void {
-  if (!game.dragObject || takeOrPutDown(whenLifted)) return;
+  if (!game.dragObject || flow.isTweenPlaying || takeOrPutDown(whenLifted)) return;
   if (!isNearGrip(pointer.position)) runningLevel().missed?.(isNearGrip(pointer.position, 2 * FINGER_REACH));
 }
 

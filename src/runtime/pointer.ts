@@ -8,10 +8,10 @@ import type { EventName, Thing } from './thing.ts';
 export const DRAG_DISTANCE = 18;
 
 export class Pointer {
-  /** Where it was last, also between events. A press may be understood to be a little beside the finger. */
+  /** Where it was last, also between events. */
   position: Point = { x: 0, y: 0 };
-  /** Hears every move. */
-  onMove: ((at: Point, from: Point) => void) | undefined;
+  /** Hears every move, and each press: a finger comes down without a way. */
+  onMove: ((at: Point, from?: Point) => void) | undefined;
   #pressedThing: Thing | undefined;
   #pressedAt: Point = this.position;
   #dragged = false;
@@ -21,9 +21,8 @@ export class Pointer {
   press(at: Point): void {
     // Another finger may still rest elsewhere: it no longer plays.
     this.letGo();
-    // A finger arrives without a way: what it carries comes along.
     this.position = this.#pressedAt = at;
-    this.move(at);
+    this.onMove?.(at);
     this.#dragged = false;
     this.#pressedThing = findTapped(this.stage, at);
     this.#dispatch('mousedown', this.#pressedThing);

@@ -1,6 +1,6 @@
 /** Things on the stage: where each stands, what it looks like, and who hears its taps. The simplest are pictures and shapes. */
 import type { Clip } from './clip.ts';
-import { type Matrix, matrixOf, multiply, type Place } from './geometry.ts';
+import { type Matrix, matrixOf, multiply, type Place, type Point } from './geometry.ts';
 import type { Look } from './timeline.ts';
 
 /** It gets the clip that ticks, or what lies under the pointer. */
@@ -59,6 +59,12 @@ export abstract class Thing implements Place {
   get stageMatrix(): Matrix {
     const own = matrixOf(this);
     return this.parent ? multiply(this.parent.stageMatrix, own) : own;
+  }
+
+  /** Where its own zero lies on the stage. */
+  get stagePoint(): Point {
+    const [, , , , x, y] = this.stageMatrix;
+    return { x, y };
   }
 
   /** On the stage with all that hold it. */

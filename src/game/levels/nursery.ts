@@ -37,6 +37,7 @@ const errands: readonly Errand<'level1'>[] = [
       level1.send('ninu1', 'blank');
     },
     onto: 'dropninu2',
+    walks: true,
     becomes: 'ninu2',
     lands: 'ninu2',
     put() {

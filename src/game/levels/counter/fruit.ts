@@ -53,7 +53,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
 export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
   on: ['ninu1', 'fruitpiece', 'cuttingboard'],
   asked: `h_cut${fruit}`,
-  when: () => getHitPoint('ninu1.ninuhit') || getHitPoint('cuttingboard'),
+  when: at => getHitPoint('ninu1.ninuhit', at) || getHitPoint('cuttingboard', at),
   does() {
     resetHint();
     game.cutCount++;

@@ -81,7 +81,7 @@ export const tray: readonly Errand<'level4'>[] = [
         level4.show('kabab');
         const wand = level4.thing('kabab');
         const held = ninu.find('wand');
-        if (wand && held) fall(wand, wand.y - held.stageMatrix[5]);
+        if (wand && held) fall(wand, wand.y - held.stagePoint.y);
         showHint('h_water');
         level4.send('ninu1', 'normal');
       },

@@ -60,6 +60,7 @@ export const ways: readonly Errand<'level4'>[] = [
       level4.send('ninu1', 'blank');
     },
     onto: 'dropninu1',
+    walks: true,
     becomes: 'ninu1',
     put() {
       play('fridgeClose');

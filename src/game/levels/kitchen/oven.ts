@@ -32,7 +32,7 @@ const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
 const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
   on: KEYS,
   exact: true,
-  when: () => level3.state('timer') === 'end' && due() && getHitPoint(zone),
+  when: at => level3.state('timer') === 'end' && due() && getHitPoint(zone, at),
   does() {
     resetHint();
     play('keyPress');

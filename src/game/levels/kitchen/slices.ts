@@ -34,27 +34,33 @@ function attachBrush(): void {
 
 const attachSpoon = () => attach('Dspoon');
 
-/** The slice under the pointer; elsewhere the next. Who only wipes over a point means the slice there, or none. */
-function treat(
+/** On the sheet a tool works on one slice, and Ninu looks on. */
+function onSlice(
   before: 'normal' | 'bake',
   then: 'applybutter' | 'dropmix',
   looks: 'lookbread' | 'lookdowngloves',
-  wiped?: Point,
-): void {
-  const left = SLICES.filter(path => level3.state(path) === before);
-  const slice = left.find(path => getHitPoint(path, wiped)) ?? (wiped ? undefined : left[0]);
-  if (!slice) return;
-  game.responseTime = 0;
-  game.ninuHintCalled = false;
-  level3.send('ninu1', looks);
-  level3.send(slice, then);
-  game.tempBread = level3.find(slice) ?? null;
-  game.sliceCount++;
-  removeDragObject();
+): Pick<Work, 'at' | 'goesTo' | 'does'> {
+  /** The slice at this point, or else the next one; for a tool that is only drawn over the point, none else. */
+  const find = (at: Point, isDrawn = false) => {
+    const left = SLICES.filter(path => level3.state(path) === before);
+    return left.find(path => getHitPoint(path, at)) ?? (isDrawn ? undefined : left[0]);
+  };
+  return {
+    at: 'sheet',
+    goesTo: at => level3.thing(find(at) ?? 'sheet')?.stagePoint,
+    does(at, isDrawn) {
+      const slice = find(at, isDrawn);
+      if (!slice) return;
+      game.responseTime = 0;
+      game.ninuHintCalled = false;
+      level3.send('ninu1', looks);
+      level3.send(slice, then);
+      game.tempBread = level3.find(slice) ?? null;
+      game.sliceCount++;
+      removeDragObject();
+    },
+  };
 }
-
-const ApplyButter = (wiped?: Point) => treat('normal', 'applybutter', 'lookbread', wiped);
-const DropMixture = (wiped?: Point) => treat('bake', 'dropmix', 'lookdowngloves', wiped);
 
 /** Ninu waits for the next slice. */
 function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
@@ -78,7 +84,7 @@ function afterButterApply(): void {
   }
   const { dragObject: brush, tempBread: slice } = game;
   // Done with, it goes from the slice that it has just buttered, wherever the finger is by now.
-  if (brush && slice) [, , , , brush.x, brush.y] = slice.stageMatrix;
+  if (brush && slice) Object.assign(brush, slice.stagePoint);
   vanish(brush);
   game.dragObject = null;
   game.sliceCount = 0;
@@ -171,10 +177,11 @@ export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf({ asked: 'h_spoon', take: ['drag_spoon', 'bowl'], carries: 'drag_spoon' }),
 ];
 
-/** What is done with a tool, and where. It may have been drawn only over this point. */
+/** What is done with a tool, and where. */
 interface Work extends Omit<Drop<'level3'>, 'onto'> {
   at: 'butter' | 'bowl' | 'sheet';
-  does: (wiped?: Point) => void;
+  /** The tool may only be drawn over this point. */
+  does: (at: Point, isDrawn?: boolean) => void;
 }
 
 const WORK: readonly Work[] = [
@@ -188,7 +195,7 @@ const WORK: readonly Work[] = [
     },
   },
   { carries: 'drag_brush', asked: 'h_brush1', at: 'butter', does: dipsBrush },
-  { carries: 'Dbrush', asked: ['h_brush', 'h_brush1'], at: 'sheet', does: ApplyButter },
+  { carries: 'Dbrush', asked: ['h_brush', 'h_brush1'], ...onSlice('normal', 'applybutter', 'lookbread') },
   {
     carries: 'drag_spoon',
     asked: 'h_spoon',
@@ -198,18 +205,21 @@ const WORK: readonly Work[] = [
       dipsSpoon();
     },
   },
-  { carries: 'Dspoon', asked: 'h_spoon', at: 'sheet', does: DropMixture },
+  { carries: 'Dspoon', asked: 'h_spoon', ...onSlice('bake', 'dropmix', 'lookdowngloves') },
   { carries: 'Dspoon', asked: 'h_dipbowl', at: 'bowl', does: dipsSpoon },
 ];
 
 /** Ninu may be given the tools, too. They often wait right before her, where the last finger was. */
-export const sliceDrops = WORK.flatMap(({ at, ...work }): Drop<'level3'>[] => [
-  { ...work, onto: at },
-  { ...work, onto: NINU, whenLifted: true },
-]);
+export const sliceDrops = WORK.flatMap(({ at: dish, goesTo = () => level3.thing(dish)?.stagePoint, ...work }) => {
+  const drop = { ...work, goesTo };
+  return [
+    { ...drop, onto: dish },
+    { ...drop, onto: NINU, whenLifted: true },
+  ] satisfies Drop<'level3'>[];
+});
 
 /** Whoever wipes through a dish or over a slice, and on, has been there. Ninu only looks when a tool passes her. */
 export function wipes(over: Point): void {
   const work = WORK.find(row => fits(row, carried()));
-  if (work && getHitPoint(work.at, over)) work.does(over);
+  if (work && getHitPoint(work.at, over)) work.does(over, true);
 }

@@ -14,16 +14,16 @@ const STEP = 6;
 
 const putsWhiskIn = dropOf(whisk);
 
-export function strokes(to: Point, from: Point): void {
-  const length = distance(to, from);
-  const steps = Math.max(1, Math.ceil(length / STEP));
+export function strokes(to: Point, from?: Point): void {
+  if (!from) return game.dragObject ? undefined : stirs(to, true);
+  const steps = Math.max(1, Math.ceil(distance(to, from) / STEP));
   for (let i = 1; i <= steps; i++) {
     const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
-    if (!game.dragObject) stirs(at, !length);
+    if (!game.dragObject) stirs(at);
     // A mouse that only hovers does no work.
     else if (!pointer.drags) continue;
     // Drawn into the bowl, the whisk stirs on with the same stroke.
-    else if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does();
+    else if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does(at);
     else wipes(at);
   }
 }

@@ -36,7 +36,7 @@ function turnsBack(at: Point): boolean {
   return far < arrival.far - BACK;
 }
 
-export function stirs(at: Point, isTap: boolean): void {
+export function stirs(at: Point, isTap = false): void {
   if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
   if (isTap || turnsBack(at)) arrival = undefined;
   const part = PARTS.find(({ zone }) => getHitPoint(zone, at));

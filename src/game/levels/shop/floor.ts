@@ -45,6 +45,7 @@ const toTrolley: Errand<'level2'> = {
     level2.send('ninu2', 'blank');
   },
   onto: 'dropfrontninu',
+  walks: true,
   becomes: 'frontninu',
   lands: 'frontninu',
   put() {

@@ -2,11 +2,11 @@
 import type { Good } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
 import { sizeRatio } from '../../../runtime/display-list.ts';
+import type { Point } from '../../../runtime/geometry.ts';
 import { findTapped } from '../../../runtime/hits.ts';
-import { tween } from '../../../runtime/tweens.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { attachDragObject, carried, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
+import { attachDragObject, carried, fly, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
 import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
@@ -78,13 +78,16 @@ function tick(good: Good): void {
   else level2.send(`chklist.inchk.chk_${good}`, 1);
 }
 
+/** In stage units: so high above its place in the trolley a good begins to fall. */
+const ABOVE = 60;
+
 function buy(good: Good): void {
   game.picked = false;
   tick(good);
   putInTrolley(good);
   const bought = inView('zoomtrolly')?.find(`tr_${good}`);
   if (bought) {
-    fall(bought);
+    fall(bought, ABOVE);
     shrinkFrom(game.dragObject, bought);
   }
   nameIt(good);
@@ -93,6 +96,12 @@ function buy(good: Good): void {
     if (openSection()?.name === 'dairysec') shutFridge();
   }
   removeDragObject();
+}
+
+/** From there it falls in. */
+function overTrolley(good: Good): Point | undefined {
+  const place = inView('zoomtrolly')?.find(`tr_${good}`)?.stagePoint;
+  return place && { x: place.x, y: place.y - ABOVE };
 }
 
 /** What she answers when something isn't on the list, one after another. */
@@ -113,11 +122,8 @@ function fliesHome(): void {
   if (carried() === 'Dbaby' || carried() === 'drag_card') return;
   answerMiss();
   play('dropSound');
-  flow.isTweenPlaying = true;
-  const [, , , , x, y] = targetObject.stageMatrix;
   const grown = sizeRatio(targetObject, dragObject);
-  tween(dragObject, [{ to: { x, y, grown }, time: 400, ease: 'cubic-out' }], () => {
-    flow.isTweenPlaying = false;
+  fly(dragObject, { to: { ...targetObject.stagePoint, grown }, time: 400, ease: 'cubic-out' }, () => {
     targetObject.visible = true;
     game.targetObject = null;
     removeDragObject();
@@ -174,7 +180,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       on: ['door1', 'door2'],
       exact: true,
       when: () => game.openDoor,
-      does: () => void DOORS.find(door => getHitPoint(door) && slide(door)),
+      does: at => void DOORS.find(door => getHitPoint(door, at) && slide(door)),
     },
   ],
   drops: [
@@ -183,6 +189,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         carries: `drag_${good}`,
         onto: TROLLEY,
         when: () => level2.state('chklist') === 'end' && !isInTrolley(good),
+        goesTo: () => overTrolley(good),
         does: () => buy(good),
       }),
     ),
