@@ -197,7 +197,27 @@ test('the stage keeps clear of the edge at which a phone listens; "turn me" fill
   await hold(34, upright);
   assert.deepEqual(await page.locator('#portraitHint').boundingBox(), { x: 0, y: 0, ...upright });
   await hold(21, PHONE);
-  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 0, width: 740, height: 339 });
+  const stage = () => page.locator('canvas').boundingBox();
+  assert.deepEqual(await stage(), { x: 0, y: 0, width: 740, height: 339 });
+
+  // It may also tell late, without a new size.
+  for (const [bottom, height] of [
+    [0, 360],
+    [21, 339],
+  ] as const) {
+    await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom } });
+    for (let tries = 0; tries < 20 && (await stage())?.height !== height; tries++) await page.clock.runFor(200);
+    assert.deepEqual(await stage(), { x: 0, y: 0, width: 740, height });
+  }
+
+  // Just below the stage a finger means what lies at its edge: the toys, once Ninu is on her rug.
+  for (const button of ['BtnPlay', 'BtnStart']) await press(page, button);
+  const next = () => page.evaluate(() => nextTouch(game)?.[0] ?? { x: 0, y: 0 });
+  await page.clock.runFor(3000);
+  for (let taps = 0; taps < 2; taps++) await touch(page, await next());
+  await page.clock.runFor(3000);
+  await touch(page, { x: (await next()).x, y: 470 });
+  assert.equal(await page.evaluate(() => game.dragObject?.name), 'Dtoys');
 });
 
 test('a tablet that is held level plays between bars in half its screen; held upright it asks to be turned', async () => {

@@ -369,6 +369,7 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
     ['a thumb', 'sheet', edge, 1000, 500],
     ['a thumb, much later', 'sheet', edge, 9000, 500],
     ['her other hand', 'sheet', { x: 540, y: 110 }, 1000, 500],
+    ['her other hand, where it hung before', 'sheet', { x: 728, y: 140 }, 1000, 500],
     ['a helper', 'sheet', place, 1000, undefined],
     ['a helper, at once', 'sheet', place, 10, undefined],
     ['a finger beside a thumb that holds nothing', 'edge', { x: 540, y: 110 }, 1000, 540],
@@ -379,6 +380,50 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
     on('pointerdown', 1, start === 'sheet' ? pointer.position : edge, 1000);
     on('pointermove', 1, start === 'sheet' ? { x: 500, y: 100 } : edge, 1100);
     on('pointerdown', 2, finger, 1100 + after);
+    wait(5);
     assert.equal(game.dragObject?.x, x, what);
   }
+});
+
+test('a helper puts down what a finger has just taken and draws about; and whoever comes down in the bowl stirs', () => {
+  const on = fingers();
+  assert(child(60, () => isAsked(['h_sheet'])));
+  on('pointerdown', 1, nextTouch(game)?.[0] as Point, 1000);
+  on('pointermove', 1, { x: 500, y: 100 }, 1100);
+  on('pointerdown', 2, { x: 350, y: 420 }, 1110);
+  wait(5);
+  assert.equal(carried(), undefined);
+  on('pointerup', 2, { x: 350, y: 420 }, 1200);
+
+  const [bowl, zones] = [{ x: 349, y: 394 }, ['hit1', 'hit2', 'hit3']];
+  assert(child(200, () => carried() === 'drag_whisk'));
+  on('pointerdown', 1, pointer.position, 2000);
+  on('pointermove', 1, { x: 400, y: 300 }, 2100);
+  on('pointermove', 1, bowl, 2200);
+  for (const [i, zone] of zones.entries()) {
+    assert.equal(game.LineDraw, true, zone);
+    const at = game.currentStep?.find(`bowl1.arr.${zone}`)?.stagePoint as Point;
+    on('pointerdown', 2, at, 2210 + 100 * i);
+    on('pointerup', 2, at, 2250 + 100 * i);
+  }
+  assert.equal(game.LineDraw, false);
+});
+
+test('after the heel of her hand the fingertip takes hold of what hangs there; beside the stage it lets nothing go', () => {
+  const on = fingers();
+  assert(child(60, () => carried() === 'drag_sheet'));
+  wait(12);
+  const [sheet, tip] = [game.dragObject, pointer.position];
+  on('pointerdown', 1, { x: 600, y: 330 }, 1000);
+  on('pointerdown', 2, { x: tip.x + 10, y: tip.y }, 1100);
+  on('pointermove', 2, { x: 500, y: 900 }, 1200);
+  assert.deepEqual([sheet?.x, sheet?.y], [500, 480]);
+});
+
+test('what a finger takes beside hangs right on it', () => {
+  const on = fingers();
+  assert(child(60, () => isAsked(['h_sheet'])));
+  const [{ x, y }] = nextTouch(game) as [Point];
+  on('pointerdown', 1, { x: x - 55, y }, 1000);
+  assert.equal(game.dragObject?.x, x - 55);
 });

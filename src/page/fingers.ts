@@ -1,7 +1,7 @@
 /**
- * The mouse or the fingers on the canvas. One of them plays: who came down last. But the fingers of a hand tap once: with the
- * first that takes something or puts it down. And what a finger has taken hold of stays with it until it is lifted: another
- * may only put that down, or take the next thing.
+ * The mouse or the fingers on the stage. The finger that came down last plays, but for two cases. Fingers of one hand tap
+ * once: the first that takes something or puts it down. And while a finger holds a thing, another counts only if it puts
+ * that down or takes the next.
  */
 import { pointer } from '../game/stage.ts';
 import { isMeant } from '../game/touch.ts';
@@ -10,9 +10,9 @@ import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
-/** Who comes down within so many milliseconds after another, or after that has moved on, belongs to the same hand. */
-const HAND = 300;
-/** Who comes down farther from what hangs there has taken hold of nothing: it may be a thumb. */
+/** Milliseconds: a finger that comes down sooner after another, or after that has moved on, belongs to the same hand. */
+const SAME_HAND_TIME = 300;
+/** In stage units: a finger farther from the carried thing doesn't hold it. It may be a thumb. */
 const GRIP = 60;
 
 interface Finger {
@@ -38,48 +38,66 @@ function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
   });
 }
 
-export function followFingers(canvas: HTMLElement): void {
+/** The finger that plays, until it is lifted. */
+interface PlayingFinger {
+  /** It has taken something or put it down, and has not moved on since. */
+  taps: boolean;
+  /** What is carried hangs on it. */
+  holds: boolean;
+  /** Where the carried thing hung before this finger came down. */
+  hungAt: Point;
+  /** Where and when it came down, or has moved on. */
+  at: Point;
+  time: number;
+}
+
+const within = (most: number, place: number) => Math.max(0, Math.min(most, place));
+
+export function followFingers(stage: HTMLElement): void {
   let playingId: number | undefined;
-  /**
-   * Until it is lifted: whether it has taken something or put it down, whether it still holds something, and where and when
-   * it has moved on.
-   */
-  let playing: { taps: boolean; holds: boolean; at: Point; time: number } | undefined;
+  let playingFinger: PlayingFinger | undefined;
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
       game.byFinger = !('pointerType' in event) || event.pointerType === 'touch';
-      const { left, top, width, height } = canvas.getBoundingClientRect();
+      const { left, top, width, height } = stage.getBoundingClientRect();
       for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
         const x = ((finger.clientX - left) / width) * STAGE.width;
         const y = ((finger.clientY - top) / height) * STAGE.height;
-        does({ x, y }, finger, event.timeStamp);
+        // What a finger lets go beside the stage would be out of sight. The mouse comes back by itself.
+        const at = game.byFinger ? { x: within(STAGE.width, x), y: within(STAGE.height, y) } : { x, y };
+        does(at, finger, event.timeStamp);
       }
     };
     const [modern = '', old = ''] = names.split(' ');
-    canvas.addEventListener('PointerEvent' in window ? modern : old, listener);
+    stage.addEventListener('PointerEvent' in window ? modern : old, listener);
   };
 
   on('pointerdown touchstart', (at, { id, alone }, time) => {
     const taps = isMeant(at);
-    if (playing && !alone) {
-      const isSameHand = time - playing.time < HAND;
-      if (isSameHand && playing.taps) return;
-      if (!taps && (isSameHand || playing.holds)) return;
+    const hungAt = pointer.position;
+    // The heel of the hand may have come down just before, and drawn the thing away from this finger.
+    const takesBack =
+      !!game.dragObject && !!playingFinger && !playingFinger.holds && distance(at, playingFinger.hungAt) <= GRIP;
+    if (playingFinger && !alone) {
+      const isSameHand = time - playingFinger.time < SAME_HAND_TIME;
+      if (isSameHand && playingFinger.taps) return;
+      if (!taps && !takesBack && (isSameHand || (playingFinger.holds && game.dragObject))) return;
     }
-    const isClose = !game.dragObject || distance(at, pointer.position) <= GRIP;
+    const holds = taps || takesBack || distance(at, hungAt) <= GRIP;
     pointer.press(at);
     playingId = id;
-    playing = { taps, holds: isClose && !!game.dragObject, at, time };
+    playingFinger = { taps, holds, hungAt, at, time };
   });
   on('pointermove touchmove', (at, { id, hovers }, time) => {
     if (!hovers && id !== playingId) return;
-    if (playing && distance(at, playing.at) > DRAG_DISTANCE) Object.assign(playing, { at, time });
+    if (playingFinger && distance(at, playingFinger.at) > DRAG_DISTANCE)
+      Object.assign(playingFinger, { taps: false, at, time });
     pointer.move(at);
   });
   const lift = (id: number, end: () => void) => {
     if (id !== playingId) return;
-    playing = undefined;
+    playingFinger = undefined;
     end();
   };
   on('pointerup touchend', (at, { id }) => lift(id, () => pointer.release(at)));

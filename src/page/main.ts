@@ -88,7 +88,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   game.gameStarted = true;
   playTitleMusic();
   makeResponsive();
-  followFingers(canvas());
+  followFingers(element('animation_container'));
   element('blackpatch').addEventListener('PointerEvent' in window ? 'pointerup' : 'touchend', onTap);
   // Browsers let sound begin when a mouse is pressed, but only when a finger is lifted.
   for (const name of ['pointerdown', 'pointerup', 'touchend']) {

@@ -44,6 +44,8 @@ export const kitchen: Level<'level3'> = {
         offer(1);
       },
     },
+    // Every finger that comes down in the bowl stirs.
+    { on: 'bowl1', exact: true, when: () => game.LineDraw, does: otherwise },
     ...toolTaps,
     ...ovenTaps,
   ],
