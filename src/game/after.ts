@@ -1,12 +1,12 @@
 /**
- * What follows when a clip has ended. Each scene tells it by who plays and in which state, in the order of the story:
+ * What follows when a clip has ended. Each scene tells it by the actor and its state, in the order of the story:
  *
  *   after: {
  *     'mom2 comein'() {              she has come in
  *       level5.send('mom2', 'sayhi');
  *     },
  *     'bunny eatcarrot bites'() { … }   a moment on the way there
- *     clock1() { … }                 who has no states
+ *     clock1() { … }                 an actor without states
  *   }
  *
  * A row runs only for a clip that tells its `end`, or the moment that the row names.
@@ -46,7 +46,7 @@ export function setStory(scene: string, story: Handlers): void {
   stories.set(scene, story);
 }
 
-/** A clip may lie deep inside whoever plays it: the innermost that the story tells of is meant. */
+/** A clip may lie deep inside an actor, and that in another: the innermost one that the story tells of is meant. */
 hearClips((ended, moment) => {
   const within: Clip[] = [];
   for (let clip: Clip | null = ended; clip && !(clip instanceof Stage); clip = clip.parent) within.push(clip);

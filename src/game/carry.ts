@@ -22,14 +22,14 @@ export function getHitPoint(path: string, at: Point = pointer.position): boolean
   return !!target && covers(target, at);
 }
 
-/** What is carried: a proxy by its name, or what `Dobject` shows. */
+/** The name of the carried thing: a proxy's own, or the state that `Dobject` shows. */
 export function carried(): string | undefined {
   const { dragObject } = game;
   return dragObject?.name === 'Dobject' ? (dragObject as Clip).currentLabel : dragObject?.name;
 }
 
 /**
- * Puts a thing on the pointer: a proxy by its name, or what `Dobject` shows. What it is taken from is hidden:
+ * Puts a thing on the pointer: a proxy by its name, or what `Dobject` shows. Its source is hidden:
  * `attachDragObject('Dbag', 'bag')`, `attachDragObject('drag_bread', 'hitObj2')`.
  */
 export function attachDragObject(what: string, source?: string, sound = true): void {
@@ -41,7 +41,7 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
   game.targetObject = (source && findThing(source)) || null;
   if (what === 'Dbaby') {
-    // Who is lifted sobs no more. Her bubble is hidden, but keeps her wish.
+    // Lifted, she sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
     here.hide('hint');
   } else {
@@ -51,19 +51,19 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   if (game.targetObject) game.targetObject.visible = false;
 }
 
-/** In the hand a thing is at least so many times as large as it lay: she sees that she has it. */
+/** At least how many times as large a thing is in the hand as it lay: so the child sees that she has it. */
 const IN_HAND = 1.2;
 
-/** What is taken has the size at once that is seen where it lies, and then the hand's. */
+/** A thing that is taken first is as large as it lay, and then takes the hand's size. */
 export function growFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   if (!proxy || !lying) return;
-  // Of several that lie together only a place is known: each is as large there.
+  // A pile's hit area has no picture to measure: the proxy's own size is right.
   const size = sizeRatio(lying, proxy) || 1;
   grow(proxy, size, Math.max(1, IN_HAND * size));
 }
 
-/** What is put down takes its own size from the hand's. */
+/** A thing that is put down changes from the hand's size to its own. */
 export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
   const size = proxy && sizeRatio(proxy, thing);
   if (size) grow(thing, size * proxy.grown);
@@ -72,11 +72,11 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
 /** In stage units: from farther away a thing would be seen to jump to its place. */
 const FAR = 60;
 
-/** What is put down settles in its place with a little bounce, or glides there from far away. Ninu goes, and at dinner sits down. */
+/** A thing settles in its place with a little bounce, or glides there from far away. Ninu walks, and at dinner sits down. */
 export function land(thing: Thing, proxy: Thing): void {
   const isNinu = proxy.name === 'Dbaby';
   if (!isNinu) {
-    // It may still hop into the hand; and what lies in another thing would come up through that.
+    // The thing may still hop into the hand; and in another clip it would come up through that.
     if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
     shrinkFrom(proxy, thing);
   }
@@ -92,7 +92,7 @@ export function hold(proxy: Thing): void {
   // The next tap means what lies under it.
   proxy.tappable = false;
   proxy.visible = true;
-  // What hung there before may have been larger, or still on its way.
+  // The thing that hung there before may have been larger, or still on its way.
   grow(proxy, 1);
   glide(proxy, { x: 0, y: 0 });
   moveTo(proxy, pointer.position);
@@ -114,14 +114,14 @@ function placeInHand(proxy: Thing, { x, y }: Point): Point & Partial<Place> {
 
 const moveTo = (proxy: Thing, at: Point) => void Object.assign(proxy, placeInHand(proxy, at));
 
-/** What is carried comes along to a finger that has come down elsewhere. */
+/** The carried thing comes along to a finger that has come down elsewhere. */
 export function comeAlong(proxy: Thing, finger: Point): void {
   const seen = seenAt(proxy);
   moveTo(proxy, finger);
   glide(proxy, { x: seen.x - proxy.x, y: seen.y - proxy.y });
 }
 
-/** What is carried goes somewhere by itself. Taps are ignored until it is there. */
+/** The carried thing goes somewhere by itself. Taps are ignored until it is there. */
 export function fly(proxy: Thing, way: Step, then: () => void): void {
   flow.isTweenPlaying = true;
   tween(proxy, [{ ...way, to: { ...way.to, aside: 0, lift: 0 } }], () => {
@@ -131,8 +131,8 @@ export function fly(proxy: Thing, way: Step, then: () => void): void {
 }
 
 /**
- * A finger puts down what is carried, and means the place `at`, right under it or beside. If the thing hangs far from the
- * finger, it first goes there, and is then put down as if it had been dragged.
+ * Puts the carried thing down at the place that a finger means. If the thing hangs far from the finger, it first goes
+ * there, and is then put down as if it had been dragged.
  */
 export function bring({ walks, goesTo, does }: Drop, at: Point, finger: Point): void {
   const { dragObject: proxy } = game;
@@ -158,7 +158,7 @@ function attachHand(at: Point): void {
   call.hideMouse();
 }
 
-/** A finger that comes down has no `from`: what it means decides first what becomes of the thing in the hand. */
+/** For a finger that comes down, `from` is missing: `touch.ts` decides then where the carried thing goes. */
 export function onMouseMove(at: Point, from?: Point): void {
   attachHand(at);
   if (flow.isTweenPlaying) return;

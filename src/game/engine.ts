@@ -30,14 +30,14 @@ for (const [i, { after }] of LEVELS.entries()) setStory(`Level${i + 1}`, mergeSt
 /** Ticks from the closing scene's beginning to the panel. */
 const HAPPY_TICKS = 60;
 
-const handle = () => `step${game.currentLevel}` as 'step1';
+const stepName = () => `step${game.currentLevel}` as 'step1';
 
 export function createStep(): void {
   const next = LEVELS[game.currentLevel - 1];
   const level = create(`Level${game.currentLevel}`);
   if (!next || !(level instanceof Clip)) return;
   exportRoot.add(level);
-  game[handle()] = game.currentStep = game.currentScreen = level;
+  game[stepName()] = game.currentStep = game.currentScreen = level;
   flow.isDeaf = false;
   setRunningLevel(next);
   level.on('tick', update);
@@ -45,7 +45,7 @@ export function createStep(): void {
   pointer.onMove = onMouseMove;
 }
 
-/** Whatever was going on in the level goes with it. */
+/** Everything that was going on in the level ends with it. */
 export function removeStep(): void {
   pointer.onMove = undefined;
   stopLoops();
@@ -63,7 +63,7 @@ function setInitState(level: Level): void {
   game.canShow = false;
   checkTaps(level);
   prepare(level.start);
-  // Whoever taps where the hand points means what lies under it.
+  // A tap on the pointing hand means the thing under it.
   here.setTappable('hand', false);
   here.setTappable('bighand', false);
   level.begin();

@@ -1,4 +1,4 @@
-/** What most steps are: something is taken, carried and put down, and Ninu has her next wish. */
+/** Most steps are errands: something is taken, carried and put down, and Ninu has her next wish. */
 import type { LevelName, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
 import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
@@ -14,24 +14,24 @@ export interface Errand<L extends LevelName> {
   asked: WishOf<L>;
   /** What is tapped. */
   take: OneOrMore<NameIn<Cast<L>>>;
-  /** What is hidden while its picture is carried. Untold: the first of what is tapped. */
+  /** The thing that is hidden while its picture is carried. If left out: the first of `take`. */
   hides?: PathIn<Cast<L>>;
   /** Nothing is hidden. */
   stays?: true;
   /** "Dbaby" is Ninu herself, who wants to be elsewhere. */
   carries: Carried<L>;
-  /** What else happens then; the hand points where it belongs, as the level's `points` tell. */
+  /** Also happens when it is taken. The hand then points where it belongs, as the level's `points` tell. */
   taken?: () => void;
   onto: OneOrMore<PathIn<Cast<L>>>;
-  /** What is there then, and comes from where it was let go. */
+  /** The thing that appears there, and comes from where it was let go. */
   lands?: OneOrMore<PathIn<Cast<L>>>;
-  /** Ninu goes there by herself, from where she was. */
+  /** A tap doesn't carry Ninu there: she walks by herself. */
   walks?: true;
-  /** Who Ninu is where she has been carried. */
+  /** The instance that is Ninu there. */
   becomes?: PathIn<Cast<L>>;
   put: () => void;
   next?: WishOf<L>;
-  /** What follows when a clip has ended that this has begun. */
+  /** The story after the clips that `put` begins. */
   after?: After<L>;
 }
 
@@ -50,7 +50,7 @@ export const tapOf = <L extends LevelName>(errand: Taking<L>): Tap<L> => ({
   },
 });
 
-/** A tap carries it to where it will be seen, or to whoever gets it: into the hands, not to the face that was tapped. */
+/** Where a tap from afar sends the thing: to its later place, or to the figure that gets it, where its hands are. */
 const destinationOf = <L extends LevelName>({ lands, becomes, onto }: Errand<L>): string =>
   listOf<string>(lands ?? becomes ?? [])[0] ?? (listOf<string>(onto)[0] as string).replace(/\..*/, '');
 

@@ -13,10 +13,10 @@ interface Row {
 
 export const listOf = <T>(one: T | readonly T[]): readonly T[] => (Array.isArray(one) ? one : [one as T]);
 
-export function fits({ carries, asked, hidden, when }: Row, holds?: string, at = pointer.position): boolean {
-  if (holds ? !listOf(carries).includes(holds) : carries) return false;
+export function fits({ carries, asked, hidden, when }: Row, held?: string, at = pointer.position): boolean {
+  if (held ? !listOf(carries).includes(held) : carries) return false;
   const wishes = asked && listOf<Wish>(asked);
-  // What is carried belongs somewhere also while the bubble is hidden, or still to come.
-  const isWished = !wishes || (holds ? wishes.includes(hintId() as Wish) : isAsked(wishes, hidden));
+  // With a full hand the wish counts even while its bubble is hidden or still to come.
+  const isWished = !wishes || (held ? wishes.includes(hintId() as Wish) : isAsked(wishes, hidden));
   return isWished && (!when || when(at));
 }

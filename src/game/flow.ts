@@ -1,7 +1,7 @@
-/** What only the controller knows of the run; clips never see it. */
+/** State that only the controller knows; clips never see it. */
 export const flow = {
-  /** A missed thing is flying back to its shelf: taps wait. */
+  /** A thing flies by itself, to its place or back to its shelf: taps are ignored. */
   isTweenPlaying: false,
-  /** The screen takes no press: one that leads on has been taken, or the panel still glides in under a joyful finger. */
+  /** Presses are ignored: a button already leads on, or the panel glides in while the child taps for joy. */
   isDeaf: false,
 };

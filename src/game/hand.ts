@@ -11,8 +11,8 @@ import { hintId } from './hints.ts';
 import { runningLevel } from './running.ts';
 
 export function SetHand(): void {
-  const holds = carried();
-  const row = runningLevel().points.find(row => fits(row, holds));
+  const held = carried();
+  const row = runningLevel().points.find(row => fits(row, held));
   row?.does?.();
   if (row?.hand !== undefined) here.send('hand', row.hand);
 }

@@ -17,7 +17,6 @@ export function showHint(id: Wish): void {
   here.find('hint.hint')?.goTo(id);
 }
 
-/** The bubble is there at once. */
 export function showHintAtOnce(id: Wish): void {
   here.find('hint.hint')?.goTo(id);
   appear(here.thing('hint'));

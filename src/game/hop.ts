@@ -1,4 +1,4 @@
-/** What is tapped out of turn answers with a little hop; what is put down falls, and what comes or goes grows or shrinks. */
+/** Small movements: things hop when they are tapped out of turn, fall when they are put down, and grow or shrink as they come or go. */
 import { type Point, unapply } from '../runtime/geometry.ts';
 import { covers } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
@@ -6,16 +6,16 @@ import { type Step, tween } from '../runtime/tweens.ts';
 import { findThing } from './actors.ts';
 import { pointer } from './stage.ts';
 
-/** What hops as one, by its names in the scene, and how high. */
+/** Things that hop together, by their names in the scene, and how high each hops. */
 export type Heights = Readonly<Record<string, number>>;
 
 const HEIGHT = 10;
-/** What is fainter takes taps, but is not seen. */
+/** Fainter things take taps, but are not seen. */
 const SEEN = 0.3;
 
 /**
- * Of these whoever is seen on top under the finger hops, or else takes taps there; and so does the wish in its bubble:
- * `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`.
+ * Of these, the thing that is seen on top under the finger hops; if none is seen there, the one that takes taps there. The
+ * wish in its bubble is always one of them: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`.
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
   const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
@@ -34,7 +34,7 @@ export const hopping = (...loose: readonly (string | Heights)[]) => {
   return () => hop(findTouched(SEEN) ?? findTouched());
 };
 
-/** What is drawn later has a later text: a letter for each clip around it, by its place there. */
+/** A text to compare which thing is drawn on top: a letter for its place in each clip around it. */
 const layerOf = (thing: Thing): string =>
   thing.parent ? layerOf(thing.parent) + String.fromCharCode(thing.parent.children.indexOf(thing)) : '';
 
@@ -49,7 +49,7 @@ export function hopUp(thing: Thing, height = HEIGHT): void {
   tween(thing, [...bounce(height), ...bounce(0.3 * height)]);
 }
 
-/** On a page: whoever of the family and her pets has been tapped hops, but not the table that Ninu has before her. */
+/** On a page: the person or pet that has been tapped hops, but not the table that Ninu has before her. */
 export function hopFigure(tapped: Thing): void {
   let part = tapped;
   while (part.parent && !part.parent.definition.figure) part = part.parent;
@@ -64,7 +64,7 @@ export function fall(thing: Thing, height: number): void {
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }
 
-/** Comes to its place from so far away, in the stage's units. It is only drawn so: its timeline may move it, too. */
+/** Comes to its place from this distance, in stage units. It is only drawn so: its timeline may move it, too. */
 export function glide(thing: Thing, from: Point): void {
   const [a, b, c, d] = thing.parent?.stageMatrix ?? [1, 0, 0, 1];
   const { x, y } = unapply([a, b, c, d, 0, 0], from) ?? from;
@@ -82,7 +82,7 @@ export function appear(thing: Thing | undefined): void {
   grow(thing, 0.2);
 }
 
-/** Takes its own size, or so many times that, from another. */
+/** Changes from one size to another: 1 is its own. */
 export function grow(thing: Thing, from: number, to = 1): void {
   thing.grown = from;
   tween(thing, [{ to: { grown: to }, ...GROWS }]);

@@ -22,7 +22,7 @@ export interface WaitStep {
 
 const SOUNDS = {
   watch: () => play('watchSound', 'watchSND'),
-  // Whoever frets no longer sobs.
+  // She frets, and sobs no more.
   tense: () => {
     stop('sobbingSND');
     play('tensedSound', 'tensedSND');
@@ -39,7 +39,7 @@ export const ladder: readonly WaitStep[] = [
   { from: 'sobbing', to: 'tense', sound: 'tense' },
 ];
 
-/** She looked elsewhere when she had to wait. */
+/** From looking elsewhere she frets at once. */
 export const looksAway = (from: State): WaitStep => ({ from, to: 'tense', asked: true, sound: 'tense' });
 
 type Held = State extends infer One ? (One extends `Expnormal${infer What}` ? What : never) : never;

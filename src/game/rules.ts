@@ -19,13 +19,13 @@ export type Carried<L extends LevelName> =
 /** Things that are made ready: named, each tapped as a whole. */
 export interface Group<L extends LevelName = LevelName> {
   names: readonly PathIn<Cast<L>>[];
-  /** Untold: as it is. */
+  /** If left out: as it is. */
   taps?: boolean;
   /** Sent to "blank" until their entrance, or hidden. */
   unseen?: 'blank' | 'hidden';
 }
 
-/** What must be so for a row to count. What is left out doesn't matter. */
+/** The conditions for a row to count. */
 interface When<L extends LevelName> {
   /** One of these wishes stands on the grown bubble. While something is carried, that may also be hidden, or still to come. */
   asked?: OneOrMore<WishOf<L>>;
@@ -38,7 +38,7 @@ export interface Tap<L extends LevelName> extends When<L> {
   hidden?: true;
   /** Only a finger right on it means it. */
   exact?: boolean;
-  /** Untold: nothing, but what lies beside isn't meant, either. */
+  /** If left out: nothing is taken, not even a neighbour. */
   does?: (at: Point) => void;
 }
 
@@ -46,18 +46,18 @@ export interface Drop<L extends LevelName = LevelName> extends When<L>, Pick<Tap
   carries: OneOrMore<Carried<L>>;
   /** Where it belongs, tested by shape. */
   onto: OneOrMore<PathIn<Cast<L>>>;
-  /** It counts only when the finger is lifted: whoever touches it there may want to carry it on. */
+  /** It counts only when the finger is lifted: a press there may begin a drag. */
   whenLifted?: true;
-  /** Where it goes first when a tap puts it down from afar. If left out: to the finger. */
+  /** Where the thing goes first when a tap puts it down from afar. If left out: to the finger. */
   goesTo?: (at: Point) => Point | undefined;
-  /** Ninu goes there by herself. */
+  /** A tap doesn't carry Ninu there: she walks by herself. */
   walks?: true;
   does: (at: Point) => void;
 }
 
-/** Where the pointing hand goes when a wish has grown in, and what is made ready then. */
+/** Where the pointing hand goes when a wish has grown in, and what else happens then. */
 interface Pointing<L extends LevelName> extends When<L> {
-  /** Untold: for an empty hand. */
+  /** If left out: for an empty hand. */
   carries?: OneOrMore<Carried<L>>;
   hand?: number;
   does?: () => void;
@@ -65,25 +65,25 @@ interface Pointing<L extends LevelName> extends When<L> {
 
 export interface Level<L extends LevelName = LevelName> {
   start: readonly Group<L>[];
-  /** What the level itself makes ready when its scene comes. */
+  /** Things that the level itself makes ready when their scene comes. */
   later?: readonly Group<L>[];
   /** All are on stage, and ready. */
   begin(): void;
 
-  /** What is taken, carried and put down: each tells its tap, its drop, and what follows. */
+  /** Each is something to take, carry and put down, with its tap, its drop, and what follows. */
   errands: readonly Errand<L>[];
 
   /** Of each table the first row that fits counts, those of the errands before all others. */
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** What a tap of a free hand does that none of the taps answers. */
+  /** The answer to a tap with a free hand that fits none of the taps. */
   otherwise?(): void;
-  /** A tap has put down nothing of what is carried, perhaps just beside it. Untold: it stays on the pointer. */
+  /** A tap with a full hand hit no place; `beside`: near where the finger last held the thing. If left out, it stays. */
   missed?(beside: boolean): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
-   * at the left to that at the right. Untold: she follows the pointer anywhere.
+   * at the left to that at the right. If left out: she follows the pointer anywhere.
    */
   behindTable?: { y: number; left: readonly [x: number, scale: number]; right: readonly [x: number, scale: number] };
   /** The pointer moves over the level, also with a full hand, or comes down there without a way. */
@@ -91,12 +91,11 @@ export interface Level<L extends LevelName = LevelName> {
 
   /** How Ninu shows that she waits. */
   waits: readonly WaitStep[];
-  /** Ticks until she does. Untold: 80. */
+  /** Ticks until she does. If left out: 80. */
   patience?: number;
   /** With these wishes she doesn't fret: she only thinks of something, or somebody else waits. */
   ponders?: readonly WishOf<L>[];
 
-  /** Each tick while the level is played. */
   eachTick?(): void;
 
   /** The story: what follows when a clip has ended. */

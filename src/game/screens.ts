@@ -63,7 +63,7 @@ function giveWay(screen: Clip): void {
     if (button) tween(button, [DOWN]);
   };
   screen.on('mousedown', target => push(target.name && !flow.isDeaf ? target : undefined));
-  // What it does begins with a press of its own.
+  // The click's own `press` lets it up again.
   screen.on('click', () => {
     button = undefined;
   });
@@ -81,7 +81,7 @@ function close(...names: ScreenName[]): void {
   }
 }
 
-/** The button gives way under the finger; what it does comes when it is back. */
+/** The button gives way under the finger; its action follows when it is back. */
 function press(button: Thing, action?: () => void): void {
   tween(button, [DOWN, UP], action);
 }
@@ -240,9 +240,9 @@ export function ShowLevelUp(): void {
   const tapsForJoy = flow.isDeaf;
   const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
   const [board, patch, lock] = ['mc', 'alphaPatch', 'mc.lockMC'].map(path => panel?.find(path));
-  // Who taps the lock means the button under it.
+  // A tap on the lock means the button under it.
   if (lock) lock.tappable = false;
-  // Whoever taps on for joy would hit a button that glides by, and lose the level: it hears her once it stands.
+  // A child who taps on for joy would hit a button that glides by, and lose the level: the panel listens once it stands.
   flow.isDeaf = tapsForJoy;
   const stands = () => {
     if (tapsForJoy) flow.isDeaf = false;
@@ -299,7 +299,7 @@ function createWinScreen(): void {
   loop('WinSound', 'winMSC');
   open('youWin', 'BtnPlayAgain', (name, button) => {
     if (name !== 'BtnPlayAgain') return;
-    // The second tap of two would mean the title's settings, which then lie there.
+    // Not at once: a second quick tap would hit the title's settings, which lie there.
     leave(button, () => {
       goHome();
       call.showAd('interstitial');

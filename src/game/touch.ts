@@ -1,4 +1,4 @@
-/** What a small finger means: it lands beside things, slips, and takes hold again of what it has let go. */
+/** Small fingers land beside things, slip, and take hold again of a thing that they have let go: this tells what they mean. */
 import type { Clip } from '../runtime/clip.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
 import { findTapped } from '../runtime/hits.ts';
@@ -17,29 +17,29 @@ export function followTouches(level: Clip): void {
   level.on('dragend', onDragEnd);
 }
 
-/** A small finger lands up to so many units beside what it means. */
+/** In stage units: how far beside a thing a small finger may land. */
 const FINGER_REACH = 30;
 const AROUND = [FINGER_REACH / 2, FINGER_REACH].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
 );
 
-/** Where a finger took what is carried, or left it hanging after a drag: whoever taps there takes hold of it again. */
+/** Where a finger took the carried thing, or left it hanging after a drag: a tap there takes hold of it again. */
 let lastGrip: Point | undefined;
 
 const isNearGrip = (at: Point, far = FINGER_REACH) => !!lastGrip && distance(at, lastGrip) <= far;
 
-/** What a finger may mean: what lies right under it, and then what lies beside. */
+/** The places that a finger may mean: first the one right under it, then those beside. */
 function* placesAt(finger: Point): Generator<Point> {
   yield finger;
-  // Whoever has just been lifted isn't set down at once.
+  // Near where it was taken, a second tap must not put it back.
   if (carried() && isNearGrip(finger)) return;
   for (const [x, y] of AROUND) yield { x: finger.x + x, y: finger.y + y };
 }
 
-/** Of the places for what is carried, those that count now. */
+/** Whether a drop counts now, or only when the finger lifts. */
 type Counts = (row: Drop) => boolean;
 
-/** What a free hand takes here, or where a full one puts down. */
+/** The action of a finger at this point: a free hand takes something or presses it, a full one puts down what it carries. */
 function findAction(finger: Point, counts: Counts): (() => void) | undefined {
   const held = carried();
   for (const at of placesAt(finger)) {
@@ -90,7 +90,7 @@ const INTO_HAND = 20;
 function onMouseDown(): void {
   // A thumb on the screen's edge reaches the level also behind the panel.
   if (game.levelUp) return;
-  // The panel that soon comes is not meant.
+  // The panel that soon comes must ignore these taps for joy.
   if (game.isHappy) flow.isDeaf = true;
   if (flow.isTweenPlaying) return;
   const { dragObject } = game;
@@ -105,7 +105,7 @@ function onMouseDown(): void {
   } else runningLevel().otherwise?.();
 }
 
-/** What is still in the hand may be meant to be put down now, or else the tap has missed. */
+/** A thing that is still in the hand may be put down now, or else the tap has missed. */
 function onTapEnd(): void {
   if (!game.dragObject || flow.isTweenPlaying || takeOrPutDown(whenLifted)) return;
   if (!isNearGrip(pointer.position)) runningLevel().missed?.(isNearGrip(pointer.position, 2 * FINGER_REACH));

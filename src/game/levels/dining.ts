@@ -14,7 +14,7 @@ import type { Carried, Level } from '../rules.ts';
 /** Ticks until her mother frets. */
 const MUMMYS_PATIENCE = 80;
 
-/** Of several that lie together one is taken, and the others stay: hidden is only this place, which nobody sees. */
+/** Taking one thing leaves the pile: only this unseen hit area is hidden. */
 const TAPPED = {
   basket: 'basket.baskethit',
   drag_chilli: 'drag_chilli.chillihit',
@@ -27,13 +27,13 @@ interface Meal {
   asked: WishOf<'level5'>;
   from: keyof typeof TAPPED;
   food: Carried<'level5'>;
-  /** Who gets it, and what all make of it. */
+  /** The guest who gets it, and what all do then. */
   to: Guest;
   does: { [Who in Guest]?: LabelOf<Table[Who]> };
   next?: WishOf<'level5'>;
 }
 
-/** What the rabbit gets lies in its paws. */
+/** The rabbit's food lies in its paws. */
 const PAWS = {
   drag_banana: 'bunny.Mc_rabbit_saynothrow.food',
   drag_apple: 'bunny.Mc_rabbit_saynothrowcopy.food',

@@ -58,7 +58,7 @@ export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
     resetHint();
     game.cutCount++;
     level4.send('ninu1', `cut${fruit}`);
-    for (const own of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.hide(own);
+    for (const replaced of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.hide(replaced);
   },
 }));
 
@@ -70,7 +70,7 @@ function afterLaugh(): void {
 
 /** The fruit on the board is a star, and with every second one she laughs: the apple's laugh goes on and on. */
 const cut = (fruit: (typeof FRUITS)[number]) => () => {
-  for (const own of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(own);
+  for (const replaced of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(replaced);
   level4.send('fruitpiece', `cut${fruit}`);
   if (game.cutCount % 2) {
     afterLaugh();

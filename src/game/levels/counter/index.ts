@@ -32,7 +32,7 @@ const things: readonly (string | Heights)[] = [
   'drag_stick',
   'water',
   'plate',
-  // What lies on the tray or on the board goes along.
+  // Everything on the tray or on the board goes along.
   { tray: 6, plate1: 6, kabab: 6, glass1: 6, chilli1: 6 },
   { cuttingboard: 6, fruitpiece: 6 },
   // Higher, it would slip under the plate.
@@ -40,7 +40,7 @@ const things: readonly (string | Heights)[] = [
   'fruitplate',
   'fridge.fruitplate',
   'fridge.chilli',
-  // Doors only rattle. Closed, they answer for what stands behind them.
+  // Doors only rattle. Closed, they answer for the things behind them.
   { 'fridge.leaf': 3 },
   { shelf1: 3 },
   { shelf2: 3 },

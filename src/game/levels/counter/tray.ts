@@ -7,7 +7,7 @@ import { fall } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { getOrder } from '../../orders.ts';
 
-/** What stood in the cupboard lies on the counter now. */
+/** The thing from the cupboard lies on the counter now. */
 function outOf(door: 'shelf1' | 'shelf2', thing: 'cuttingboard' | 'tray'): void {
   level4.show(thing);
   play('doorOpen');

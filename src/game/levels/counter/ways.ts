@@ -21,10 +21,10 @@ export const opensFridge: Tap<'level4'> = {
   },
 };
 
-/** From her place to the plate's she walks so far with each of so many pictures. */
+/** Her walk to the plate's place: stage units for a frame, and its frames. */
 const WALK = { step: 24, steps: 7 };
 
-/** Let go on this way, she has only the rest before her. */
+/** Her walk begins at the frame for where she was let go. */
 function walksOn(): void {
   const [ninu, carried] = [level4.find('ninu1'), level4.thing('Dbaby')];
   if (!ninu || !carried) return;

@@ -1,4 +1,4 @@
-/** Whoever and whatever is tapped before its time answers with a hop. The furniture stays. */
+/** Figures and things that are tapped before their time answer with a hop. The furniture stays. */
 import { level3 } from '../../actors.ts';
 import { hopping } from '../../hop.ts';
 

@@ -41,7 +41,7 @@ const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void):
 });
 
 /** The oven is set: the keypad shrinks back. */
-function set(door: 'bake' | 'close'): void {
+function closeKeypad(door: 'bake' | 'close'): void {
   level3.send('ovendoor', door);
   level3.send('timer.hand', 0);
   level3.playFrom('timer', 'goback');
@@ -77,7 +77,7 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
     () => reads() === '160' && !isOn(),
     () => {
       level3.send('timer.intimer.btnOn', 1);
-      set('bake');
+      closeKeypad('bake');
       loop('LaughSound', 'laughSND');
       level3.send('ninu2', 'laugh');
     },
@@ -86,7 +86,7 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
     level3.send('timer.intimer.btnOn', 0);
     level3.send('timer.intimer.btnOff', 1);
     level3.send('timer.intimer.tempTxt', '000');
-    set('close');
+    closeKeypad('close');
     showHint('h_openbakeoven1');
   }),
 ];
@@ -100,7 +100,7 @@ function setTemp(): void {
   level3.hide('ovenbutton');
 }
 
-const bakes = () => level3.send('ovensheet', 'slicesheet');
+const showBread = () => level3.send('ovensheet', 'slicesheet');
 /** The door is shut, and the keypad grows in. */
 function setsOven(): void {
   level3.send('ovendoor', 'close');
@@ -120,9 +120,9 @@ function takesOut(): void {
 
 export const atOven: After<'level3'> = {
   // The bread goes in, and the oven is set.
-  'ninu2 dropsheet puts': bakes,
+  'ninu2 dropsheet puts': showBread,
   'ninu2 dropsheet': setsOven,
-  'ninu2 dropsheet1 puts': bakes,
+  'ninu2 dropsheet1 puts': showBread,
   'ninu2 dropsheet1': setsOven,
   'timer end': setTemp,
   /** The oven shows what has been set. */

@@ -7,11 +7,11 @@ import { growFrom } from '../../carry.ts';
 import { showHint } from '../../hints.ts';
 import { appear } from '../../hop.ts';
 
-type Thing = LabelOf<'Allobjectpanelcopy'>;
+type PanelThing = LabelOf<'Allobjectpanelcopy'>;
 /** The first wish of each coming. */
 const FIRST = ['h_sheet', 'h_corn', 'h_egg'] as const;
 const PLACES = [1, 2, 3, 4] as const;
-type Place = (typeof PLACES)[number];
+type PanelPlace = (typeof PLACES)[number];
 
 export function setActObject(): void {
   play('swishSound', 'swishSND');
@@ -20,10 +20,9 @@ export function setActObject(): void {
     level3.hide('panel.inpanel.box3');
     level3.hide('panel.inpanel.box4');
   }
-  for (const place of PLACES) level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as Thing);
+  for (const place of PLACES) level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as PanelThing);
 }
 
-/** It has come in. */
 export function afterPanelCome(): void {
   stop('swishSND');
   const wish = FIRST[game.panelCount++];
@@ -31,19 +30,23 @@ export function afterPanelCome(): void {
 }
 
 /** Can be taken from now on. */
-export function offer(place: Place): void {
+export function offer(place: PanelPlace): void {
   level3.show(`hitObj${place}`);
   level3.setTappable(`hitObj${place}`);
 }
 
-/** What was not used up stands in the panel again. */
-export function putBack(place: Place, thing: Thing): void {
+/** A packet that isn't empty stands in the panel again. */
+export function putBack(place: PanelPlace, thing: PanelThing): void {
   level3.send(`panel.inpanel.panelObj${place}`, thing);
   appear(level3.thing(`panel.inpanel.panelObj${place}`));
 }
 
 /** The beginning of an errand: its place in the panel is empty then. */
-export const fromPanel = <Name extends Exclude<Thing, 'blank'>>(thing: Name, place: Place, taken?: () => void) => ({
+export const fromPanel = <Name extends Exclude<PanelThing, 'blank'>>(
+  thing: Name,
+  place: PanelPlace,
+  taken?: () => void,
+) => ({
   asked: `h_${thing}` as const,
   take: `hitObj${place}` as const,
   carries: `drag_${thing}` as const,

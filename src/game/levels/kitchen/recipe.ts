@@ -7,15 +7,15 @@ import { showHint } from '../../hints.ts';
 import { vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
-import { asks, NINU, SLICES } from './slices.ts';
+import { asksInGloves, NINU, SLICES } from './slices.ts';
 import { awaitStirring } from './whisking.ts';
 
-/** The frames of the bowl, of the panel, of Ninu's hands (`eggs.ts`) and of what the whisk stirs are drawn for as many. */
+/** The bowl, the panel, Ninu's hands (`eggs.ts`) and the mixture have frames for just this many. */
 const EGGS = 3;
 
-/** What she works with may be given to her, or put where she works. */
-const WORK = [NINU, 'bowl1'] as const;
-/** What is to be baked may be given to her, or held to the oven: she takes it there. */
+/** Her ingredients and tools may be given to her, or put where she works. */
+const WORKPLACE = [NINU, 'bowl1'] as const;
+/** A sheet for the oven may be given to her, or held to the oven: she takes it there. */
 const BAKER = [NINU, 'ovenhit'] as const;
 
 /** The sheet with its slices like this, half transparent while it is still carried. */
@@ -107,7 +107,7 @@ const pours = (
   after: Errand<'level3'>['after'],
 ): Errand<'level3'> => ({
   ...fromPanel(food, place, () => place < 4 && offer((place + 1) as 2)),
-  onto: WORK,
+  onto: WORKPLACE,
   put() {
     level3.send('ninu1', `drop_${food}`);
     hideTable();
@@ -133,7 +133,7 @@ function afterHamDrop(): void {
 
 export const whisk: Errand<'level3'> = {
   ...fromPanel('whisk', 2),
-  onto: WORK,
+  onto: WORKPLACE,
   lands: 'bowl1.inwhisk',
   put() {
     level3.send('ninu1', 'lookbread');
@@ -160,7 +160,7 @@ const bowl: readonly Errand<'level3'>[] = [
     asked: 'h_bowl',
     take: 'bowl',
     carries: 'drag_bowl',
-    onto: WORK,
+    onto: WORKPLACE,
     lands: 'bowl1',
     put() {
       level3.show('bowl1');
@@ -182,7 +182,7 @@ const bowl: readonly Errand<'level3'>[] = [
   }),
   {
     ...fromPanel('egg', 1, () => offer(2)),
-    onto: WORK,
+    onto: WORKPLACE,
     put() {
       game.eggCount++;
       level3.send('ninu1', 'eggbreak');
@@ -240,7 +240,7 @@ const baked: readonly Errand<'level3'>[] = [
       'ninu1 sayoh'() {
         game.isBake = true;
         level3.send('ovensheet', 'bake');
-        asks('h_askoven1');
+        asksInGloves('h_askoven1');
       },
     },
   },
@@ -267,7 +267,7 @@ const baked: readonly Errand<'level3'>[] = [
     put() {
       game.trayLabel = 'withmix';
       level3.send('ninu1', 'Expnormalbakesheet');
-      // At once: an empty sheet has no size to land with.
+      // Not a tick later: `lands` can't measure an empty tray.
       level3.send('ninu1.inbaby1.intray1', 'withmix');
     },
     next: 'h_askovenwithbakesheet',
@@ -284,12 +284,12 @@ const baked: readonly Errand<'level3'>[] = [
       showSheet('final');
       level3.send('ninu1', 'sayyes');
     },
-    after: { 'ninu1 sayyes': () => asks('h_removegloves') },
+    after: { 'ninu1 sayyes': () => asksInGloves('h_removegloves') },
   },
   {
     asked: 'h_removegloves',
     take: 'ninu1',
-    // Their place on the table: she wears them.
+    // Without this, Ninu herself would be hidden.
     hides: 'drag_gloves',
     carries: 'drag_gloves',
     taken: () => level3.send('ninu1', 'normal'),

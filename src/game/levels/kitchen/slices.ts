@@ -130,8 +130,8 @@ function dipsSpoon(): void {
   level3.send('ninu1', 'Expnormalgloves');
 }
 
-/** In her gloves she waits for what comes next. */
-export function asks(wish: WishOf<'level3'>): void {
+/** In her gloves she waits for the next step. */
+export function asksInGloves(wish: WishOf<'level3'>): void {
   showHint(wish);
   level3.send('ninu1', 'Expnormalgloves');
 }
@@ -160,9 +160,9 @@ export const overSlices: After<'level3'> = {
     level3.send('hand', 13);
   },
   ...each(NAMES, { 'dropmix begins': () => level3.send('hand', 0), dropmix: afterMixtureDrop }),
-  'ninu1 glovesnice': () => asks('h_foodsheet'),
+  'ninu1 glovesnice': () => asksInGloves('h_foodsheet'),
   'ninu1 gloveslaugh'() {
-    asks('h_spoon');
+    asksInGloves('h_spoon');
   },
 };
 
@@ -177,7 +177,7 @@ export const toolTaps: readonly Tap<'level3'>[] = [
   tapOf({ asked: 'h_spoon', take: ['drag_spoon', 'bowl'], carries: 'drag_spoon' }),
 ];
 
-/** What is done with a tool, and where. */
+/** Something that is done with a tool, and where. */
 interface Work extends Omit<Drop<'level3'>, 'onto'> {
   at: 'butter' | 'bowl' | 'sheet';
   /** The tool may only be drawn over this point. */
@@ -209,7 +209,7 @@ const WORK: readonly Work[] = [
   { carries: 'Dspoon', asked: 'h_dipbowl', at: 'bowl', does: dipsSpoon },
 ];
 
-/** Ninu may be given the tools, too. They often wait right before her, where the last finger was. */
+/** Ninu takes tools only when the finger lifts: they often wait before her, and a press may begin a drag. */
 export const sliceDrops = WORK.flatMap(({ at: dish, goesTo = () => level3.thing(dish)?.stagePoint, ...work }) => {
   const drop = { ...work, goesTo };
   return [
@@ -218,7 +218,7 @@ export const sliceDrops = WORK.flatMap(({ at: dish, goesTo = () => level3.thing(
   ] satisfies Drop<'level3'>[];
 });
 
-/** Whoever wipes through a dish or over a slice, and on, has been there. Ninu only looks when a tool passes her. */
+/** To draw a tool through its dish or over a slice is enough. To draw it past Ninu does nothing. */
 export function wipes(over: Point): void {
   const work = WORK.find(row => fits(row, carried()));
   if (work && getHitPoint(work.at, over)) work.does(over, true);

@@ -1,4 +1,4 @@
-/** What counts on the finger's way, not only where it comes down or lifts: it stirs, and wipes with brush and spoon. */
+/** A finger also works on its way, not only where it comes down or lifts: it stirs, and wipes with brush and spoon. */
 import { distance, type Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { carried, getHitPoint } from '../../carry.ts';
@@ -9,7 +9,7 @@ import { whisk } from './recipe.ts';
 import { wipes } from './slices.ts';
 import { stirs } from './whisking.ts';
 
-/** A quick stroke passes over a slice between two moves: so far apart are the points that count. */
+/** In stage units, from one point of the way to the next: a quick stroke may pass over a whole slice between two moves. */
 const STEP = 6;
 
 const putsWhiskIn = dropOf(whisk);

@@ -12,10 +12,10 @@ const PARTS = [
   { zone: 'bowl1.arr.hit2', there: 12 },
   { zone: 'bowl1.arr.hit3', there: 4 },
 ] as const;
-/** So often it must come to another part, or be tapped. */
+/** How often it must come to another part, or be tapped. */
 const ENOUGH = 3;
 
-/** So far the finger that has brought the whisk comes back when it stirs: on its way in, and out again, it doesn't. */
+/** In stage units: the stroke that brings the whisk stirs only after turning back this far, not on its way through. */
 const BACK = 20;
 /** Where that finger was first in the bowl, and how far from there it has come, until it turns back. */
 let arrival: { at?: Point; far: number } | undefined;

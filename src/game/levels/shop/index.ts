@@ -43,7 +43,7 @@ const hopOutside = hopping(
   { outtrolly: 5 },
   'outninu',
   'granny5',
-  // Who taps another shelf than she wishes for: Ninu hops, with what she thinks of.
+  // If the child taps another shelf than the wished-for one, Ninu and her bubble hop.
   { hitutensil: 10, hitdairy: 10, hitfood: 10, hitfruit: 10, ninu2: 10, frontninu: 10, hint: 10 },
 );
 

@@ -18,7 +18,7 @@ const inside = <View extends string, Name extends string>(
 /** cheddar1 to cheddar6 are cheddar. */
 type Kind<Name> = Name extends `${infer Word}${1 | 2 | 3}` ? Word : Name;
 type Shelf = 'cuboadfront' | 'cuboadfrontutensil' | 'cuboadfrontcopy' | 'fruitstall';
-/** What stands on no shelf can't be bought: it is an error here. */
+/** The compiler refuses a good that stands on no shelf. */
 type Shelved = Kind<{ [One in Shelf]: keyof Inside<One> }[Shelf]>;
 const boughtIn = (section: string): readonly (Good & Shelved)[] =>
   rows.flatMap(([good, row]) => (row.section === section ? [good] : []));
@@ -201,7 +201,7 @@ export const shops: After<'level2'> = {
     game.currentBaby?.goTo('normal');
   },
 
-  // The story has no place yet for what was forgotten.
+  // Never reached: nothing sends her there.
   'zoomninu petfoodthink'() {
     game.responseTime = 0;
     inView('zoomninu')?.goTo('forgottalk');

@@ -27,10 +27,10 @@ export const wares = new Map(
     .filter(([name]) => !name.startsWith('door')),
 );
 
-/** What stands on the list: a finger beside it means it, too. */
+/** The goods on the list: a finger beside them means them, too. */
 const listed = sections.flatMap<Good>(({ goods }) => goods);
 
-/** What else can no longer be taken once this is bought; its own kind never can. */
+/** Once a good is bought, these can't be taken any more, either; its own kind never can. */
 const fruit = ['grapes', 'brindgal', 'pumpkin'];
 const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   whisk: ['blueplate', 'spoon', 'knife', 'whiteplate'],
@@ -43,10 +43,10 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   apple: [...fruit, 'banana'],
 };
 
-/** What only stands there. */
+/** Goods that are only there to be seen. */
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
-const wanted = (ware: string) =>
+const canBeTaken = (ware: string) =>
   !allBought() &&
   !DISPLAY.includes(ware) &&
   !listed.some(good => isInTrolley(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
@@ -78,7 +78,7 @@ function tick(good: Good): void {
   else level2.send(`chklist.inchk.chk_${good}`, 1);
 }
 
-/** In stage units: so high above its place in the trolley a good begins to fall. */
+/** In stage units: how high above its place in the trolley a good begins to fall. */
 const ABOVE = 60;
 
 function buy(good: Good): void {
@@ -104,7 +104,7 @@ function overTrolley(good: Good): Point | undefined {
   return place && { x: place.x, y: place.y - ABOVE };
 }
 
-/** What she answers when something isn't on the list, one after another. */
+/** Her answers to things that aren't on the list, one after another. */
 const ANSWERS = ['sayno', 'wrong', 'focus'];
 
 function answerMiss(): void {
@@ -133,15 +133,15 @@ function fliesHome(): void {
 /** Right under the finger lies something else that can be taken: more of the same is nothing else. */
 function meansAnother(): boolean {
   const name = findTapped(exportRoot, pointer.position)?.name ?? '';
-  return game.canPick && wares.has(name) && wanted(kind(name)) && carried() !== `drag_${kind(name)}`;
+  return game.canPick && wares.has(name) && canBeTaken(kind(name)) && carried() !== `drag_${kind(name)}`;
 }
 
-/** A good is larger on the finger than on its shelf: whoever taps the edge that she sees keeps it. */
+/** A tap on the edge of the good in her hand is no miss, unless it hits another kind. */
 export function missed(beside: boolean): void {
   if (!beside || meansAnother()) fliesHome();
 }
 
-/** Whoever gives a good to Ninu means the trolley, too. */
+/** To give a good to Ninu means the trolley, too. */
 const TROLLEY = ['zoomtrollyhit2', ...VIEWS.map(view => `zoomScreen.${view}.zoomninu.ninuhit` as const)] as const;
 /** All that can be taken from a shelf. */
 const ANYTHING = [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'];
@@ -169,11 +169,11 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         ({
           on: name,
           exact: !listed.some(good => good === kind(name)),
-          when: () => wanted(kind(name)),
+          when: () => canBeTaken(kind(name)),
           does: () => attachDragObject(`drag_${kind(name)}`, path),
         }) as Tap<'level2'>,
     ),
-    // Whoever taps what can't be taken, or no longer, doesn't mean its neighbour.
+    // A tap on something that can't be taken, or no longer, doesn't mean its neighbour.
     { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true },
     // The open pane may lie behind the other: whichever can, slides.
     {
@@ -193,7 +193,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         does: () => buy(good),
       }),
     ),
-    // What else is dragged into the trolley doesn't stay there, and nothing stays on the list.
+    // Everything else flies home from the trolley, and from the list everything does.
     { carries: ANYTHING, onto: TROLLEY, does: fliesHome },
     { carries: ANYTHING, onto: 'chklist', exact: true, does: fliesHome },
   ],
