@@ -305,3 +305,16 @@ test('who takes what is no larger in the hand sees at once that she has it, and 
   tap(pointer.position);
   assert(game.dragObject?.lift);
 });
+
+test('a thing hops into the hand; drawn on at once, it lands from the finger, not from the top of its hop', () => {
+  openLevel(3);
+  assert(child(60, () => isAsked(['h_butter'])));
+  pointer.press(nextTouch(game)?.[0] ?? pointer.position);
+  wait(4);
+  assert((game.dragObject?.lift ?? 0) > 15);
+  const finger = { x: 350, y: 420 };
+  pointer.move(finger);
+  pointer.release(finger);
+  const butter = game.currentStep?.find('butter') as Thing;
+  assert(distance(finger, sharedPicture(butter, butter)[0].middle) < 10);
+});
