@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
-import { game, openLevel, said, wait } from './playground.ts';
+import { game, openLevel, told, wait } from './playground.ts';
 
 /** What Ninu does in the kitchen, how many ticks it takes her, and what it says on the way. */
 const DOES: readonly (readonly [ninu: 'ninu1' | 'ninu2', does: string, ticks: number, says: string, eggs?: number])[] =
@@ -31,13 +31,13 @@ test('whatever Ninu does in the kitchen hands the story on, and leaves table and
     level3.show(ninu);
     wait();
     if (/^drop_|^egg/.test(does)) for (const replaced of ['bowl1', 'table1'] as const) level3.hide(replaced);
-    said.length = 0;
+    told.length = 0;
     const actor = level3.find(ninu);
     actor?.goTo(does);
     for (let tick = 1; tick < ticks; tick++) wait();
     assert.equal(actor?.currentLabel, does);
     wait();
-    assert.equal(said.join(', '), `${ninu} ${does}, ${says}`);
+    assert.equal(told.join(', '), `${ninu} ${does}, ${says}`);
     assert(level3.find('bowl1')?.visible && level3.thing('table1')?.visible, does);
   }
 });

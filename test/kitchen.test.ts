@@ -44,18 +44,18 @@ const RECIPE = `
   h_asktable
   h_bowl: bowl goes, bowl1 comes, panel end
   h_corn: bowl1 goes, bowl1 comes, bowl1 corn
-  h_cheese: bowl1 goes, bowl1 comes, bowl1 cheese
+  h_cheese: bowl1 goes, bowl1 cheese, bowl1 comes
   h_onion: bowl1 goes, bowl1 comes, bowl1 onion
   h_ham: bowl1 goes, panel goback, bowl1 comes, bowl1 withham, panel end
   h_egg: bowl1 goes, bowl1 comes, bowl1 egg1, bowl1 goes, bowl1 comes, bowl1 egg2, bowl1 goes, loop LaughSound,
     bowl1 comes, bowl1 egg3
   h_whisk: bowl1 withwhisk, ninu1 lookbread, panel goback, bowl1 mix
-  h_placebowl: bowl comes, bowl1 goes, bowl mix, play ovenSound, ovensheet bake
+  h_placebowl: bowl comes, bowl mix, bowl1 goes, play ovenSound, ovensheet bake
   h_gloves: drag_gloves goes, ninu1 Expnormalgloves
   h_askoven1: Dbaby withgloves, ninu2 Expnormalgloves
   h_openbakeoven: ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
   h_asktable1: Dbaby withbaketray, ninu1 Expnormalbakesheet
-  h_bakesheet: sheet comes, ninu1 Expnormalgloves
+  h_bakesheet: ninu1 Expnormalgloves, sheet comes
   h_spoon: drag_spoon goes, bowl dipspoon1, bowl dipspoon2, ninu1 lookdowngloves, ninu1 Expnormalgloves
   h_dipbowl
   h_spoon: ninu1 lookdowngloves, ninu1 Expnormalgloves
@@ -71,7 +71,7 @@ const RECIPE = `
     play keyPress, ovendoor close
   h_openbakeoven1: ovenbutton comes, ovendoor open, ovensheet goes, ninu2 Expnormalbakesheet, ovendoor close
   h_asktable1: Dbaby withfinalfood, ninu1 Expnormalbakesheet
-  h_bakefoodsheet: sheet comes, ninu1 Expnormalgloves, ninu1 Expnormalgloves
+  h_bakefoodsheet: ninu1 Expnormalgloves, sheet comes, ninu1 Expnormalgloves
   h_removegloves: drag_gloves comes
   h_mini: plate final, loop LaughSound
 `;

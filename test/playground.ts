@@ -17,8 +17,8 @@ import { Eyes } from './child/eyes.ts';
 import { play, touch } from './child.ts';
 import { enter, start, step } from './simulation.ts';
 
-const names = Object.values(levels).flatMap(level => Object.keys(level).filter(name => name !== 'hint'));
-const ACTORS = [...new Set(names.sort()), 'hint.hint'];
+const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(level)), 'hint.hint']);
+ACTORS.delete('hint');
 /** Who is in which state. */
 let states = new Map<string, string>();
 /** Who plays in the scene that was seen last. */
@@ -27,10 +27,19 @@ let seen: Clip | null = null;
 /** Of whom it is also told when they come and go, and whether they are there. */
 const watched = new Map<string, boolean>();
 
-/** What was seen and heard, in order: within a tick first the sounds, then who does what, both by name. */
+/** What was seen and heard, in order. */
 export let said: string[] = [];
-/** So many sounds have begun since the last tick. */
-let heard = 0;
+/** The same for tables. Within a tick nothing comes first: sounds, the scene, all others and the wish follow, each by name. */
+export let told: string[] = [];
+const KINDS = [/^(play|loop) /, /^\w+$/, /^(?!wish )/, /^wish /];
+const kindOf = (line: string) => KINDS.findIndex(kind => kind.test(line));
+/** Since the last tick. */
+let news: string[] = [];
+
+function say(line: string): void {
+  said.push(line);
+  news.push(line);
+}
 
 /** What ads were asked for, in order. */
 export const ads: string[] = [];
@@ -41,8 +50,8 @@ export const loops = new Set<string>();
 
 /** What was told from wish to wish, a line for each: `h_carrot: ninu2 lookbunny, bunny eatcarrot`. */
 export function tellWishes(what: RegExp): string[] {
-  const told = said.filter(line => line.startsWith('wish ') || what.test(line));
   return told
+    .filter(line => line.startsWith('wish ') || what.test(line))
     .join(', ')
     .split(/(?:, )?wish /)
     .map(wish => wish.replace(/^(h_\w+),/, '$1:'));
@@ -56,14 +65,13 @@ export function openGame(seed?: number): void {
   mock.restoreAll();
   mock.method(globalThis, 'setTimeout', () => 0);
   states = new Map();
-  said = [];
+  [said, told, news] = [[], [], []];
   loops.clear();
   watched.clear();
   usePlayer({
     volume: 1,
     play(id, endless) {
-      said.push(`${endless ? 'loop' : 'play'} ${id}`);
-      heard++;
+      say(`${endless ? 'loop' : 'play'} ${id}`);
       if (endless) loops.add(id);
       return { id, loops: endless, volume: 1, stop: () => void loops.delete(id) } satisfies SoundHandle;
     },
@@ -75,7 +83,7 @@ export function openGame(seed?: number): void {
 /** Straight into a level: what it takes from those before is as after a fresh start. */
 export function openLevel(level: number, seed?: number): void {
   openGame(seed);
-  said = [];
+  [said, told, news] = [[], [], []];
   enter(level);
   wait();
 }
@@ -91,28 +99,28 @@ function isThere(path: string): boolean {
 }
 
 function look(): void {
-  if (heard) said.push(...said.splice(-heard).sort());
-  heard = 0;
   const scene = game.currentScreen;
   const see = (who: string, state: string) => {
     if (states.get(who) === state) return;
     states.set(who, state);
-    if (state && state !== 'blank') said.push(who === 'scene' ? state : `${who.replace('hint.hint', 'wish')} ${state}`);
+    if (state && state !== 'blank') say(who === 'scene' ? state : `${who.replace('hint.hint', 'wish')} ${state}`);
   };
   see('scene', scene?.definition.name ?? 'nothing');
   if (scene !== seen) {
     seen = scene;
-    actors = ACTORS.flatMap(who => {
+    actors = [...ACTORS].flatMap(who => {
       const actor = scene?.find(who);
       return actor instanceof Clip && actor.definition.labels?.size ? [[who, actor]] : [];
     });
   }
   for (const [path, was] of watched) {
     const is = isThere(path);
-    if (is !== was) said.push(`${path} ${is ? 'comes' : 'goes'}`);
+    if (is !== was) say(`${path} ${is ? 'comes' : 'goes'}`);
     watched.set(path, is);
   }
   for (const [who, actor] of actors) see(who, actor.onStage && actor.visible ? (actor.currentLabel ?? '') : '');
+  told.push(...news.sort().sort((a, b) => kindOf(a) - kindOf(b)));
+  news = [];
 }
 
 export function wait(ticks = 1): void {

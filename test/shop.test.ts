@@ -56,7 +56,7 @@ for (const order of ORDERS) {
 const SHOPPING = `
   play carArrive, car comein, play carOpen, car Expnormalcar
   h_carninu: car dropninu, play carClose, play carSound, car goout, granny1 normal, outninu1 laugh,
-    loop LaughSound, trolly comes, bag_1 comes, granny2 talkninu, ninu2 lookleft, granny2 normal, ninu2 ok,
+    loop LaughSound, bag_1 comes, granny2 talkninu, ninu2 lookleft, trolly comes, granny2 normal, ninu2 ok,
     ninu2 normal, granny2 goout
   h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
   h_think: ninu2 cooktalk, loop talkSound, loop LaughSound, ninu2 laugh, ninu2 normal
@@ -68,7 +68,7 @@ const SHOPPING = `
   h_fruitthink: frontninu normal
   h_fruitsec: chklist end, play tick, play tick, play tick, play tick, play tick, play tick, chklist goback,
     frontninu normal, frontninu laugh, granny3 comein, frontninu lookright, granny3 countertalk, loop highlightSound,
-    frontninu normal, granny3 normal, counterninu normal, lady normal, trolly goes, bag_1 goes, lady cardswap,
+    frontninu normal, granny3 normal, counterninu normal, lady normal, bag_1 goes, trolly goes, lady cardswap,
     loop LaughSound, counterninu laugh, lady normal, loop highlightSound, counterninu normal, play carArrive,
     car11 callcar1, granny5 normal, outninu Expnormalbag
   h_opendoor: play carOpen, car11 dropninu

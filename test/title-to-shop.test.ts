@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { child, game, openGame, said, tapOn, wait, watch } from './playground.ts';
+import { child, game, openGame, said, tapOn, told, wait, watch } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
@@ -9,10 +9,10 @@ const atTheShop = () => game.currentLevel === 2 && game.startHint;
 const THINGS = ['toys', 'train', 'bag'];
 /** What happens from the title to the shop, a line for each step of the story. */
 const STORY = `
-  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1, toys comes, bag comes
-  ninu1 normal, wish h_askfloor
+  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1, bag comes, ninu1 normal, toys comes
+  wish h_askfloor
   ninu2 lookdown, wish h_toys
-  play clickSound, toys goes, loop clapSound, train comes, ninu2 clap
+  play clickSound, toys goes, loop clapSound, ninu2 clap, train comes
   play flySound, ninu2 normal, pogo1 comein
   ninu2 handahed, loop birdsing, ninu2 singsong
   ninu2 stopsing, loop talkSound
@@ -34,7 +34,7 @@ const STORY = `
   grandpa1 ok, granny1 normal, play grandpaOk
   play byeSound, grandpa1 normal, ninu2 bye
   ninu2 withbag, loop highlightSound
-  play carArrive, train goes, car callcar, granny2 normal, outninu normal
+  play carArrive, car callcar, granny2 normal, outninu normal, train goes
   wish h_opendoor, play carOpen, car dropninu
   wish h_askcar, play carClose, play carSound, car gohome
   Level2, Dobject drag_book, play carArrive, car comein
@@ -46,7 +46,7 @@ test('a child who follows the wishes comes from the title to the shop', () => {
   openGame();
   watch(...THINGS);
   assert(child(120, atTheShop), said.slice(-5).join('\n'));
-  assert.deepEqual(said, STORY);
+  assert.deepEqual(told, STORY);
 });
 
 test('the arrow outside shines and hums until it is tapped', () => {
@@ -82,5 +82,5 @@ test('while the family speaks, whoever is tapped hops, and the story goes on', (
   const basket = ['basketBack', 'doll', 'train', 'ring', 'basketFront'].map(name => game.currentStep?.find(name));
   assert(basket.every(part => part?.lift));
   assert(child(120, atTheShop));
-  assert.deepEqual(said, STORY);
+  assert.deepEqual(told, STORY);
 });
