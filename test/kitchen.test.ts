@@ -152,7 +152,8 @@ test('what Ninu wishes for may also be given to her, or go where she works, and 
     ['removegloves', table],
   ] as const) {
     assert(child(200, () => wishes().at(-1) === wish && game.dragObject !== null));
-    typeof place === 'string' ? tapOn(place) : tap(place);
+    if (place === wall) drag(pointer.position, wall);
+    else typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
     // From wherever she was let go she walks to her own place.
     if (place === wall) assert(level3.thing('ninu1')?.aside);

@@ -72,16 +72,18 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
 /** In stage units: from farther away a thing would be seen to jump to its place. */
 const FAR = 60;
 
-/** A thing settles in its place with a little bounce, or glides there from far away. Ninu walks, and at dinner sits down. */
+/** A thing settles in its place with a little bounce, or glides there from far away. Ninu walks; behind a table only across. */
 export function land(thing: Thing, proxy: Thing): void {
-  const isNinu = proxy.name === 'Dbaby';
-  if (!isNinu) {
-    // The thing may still hop into the hand; and in another clip it would come up through that.
-    if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
-    shrinkFrom(proxy, thing);
+  if (proxy.name === 'Dbaby') {
+    const { x, y } = seenAt(proxy);
+    const { behindTable } = runningLevel();
+    return glide(thing, { x: x - thing.x, y: behindTable ? -(behindTable.seat ?? 0) : y - thing.y });
   }
+  // The thing may still hop into the hand; and in another clip it would come up through that.
+  if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
+  shrinkFrom(proxy, thing);
   const [{ middle: to }, { middle: from }] = sharedPicture(thing, proxy);
-  if (!isNinu && distance(from, to) < FAR) fall(thing, 14);
+  if (distance(from, to) < FAR) fall(thing, 14);
   else glide(thing, { x: from.x - to.x, y: from.y - to.y });
 }
 

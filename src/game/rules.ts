@@ -83,9 +83,14 @@ export interface Level<L extends LevelName = LevelName> {
   missed?(beside: boolean): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
-   * at the left to that at the right. If left out: she follows the pointer anywhere.
+   * at the left to that at the right. `seat`: units by which she then sits down. If left out: she follows the pointer anywhere.
    */
-  behindTable?: { y: number; left: readonly [x: number, scale: number]; right: readonly [x: number, scale: number] };
+  behindTable?: {
+    y: number;
+    left: readonly [x: number, scale: number];
+    right: readonly [x: number, scale: number];
+    seat?: number;
+  };
   /** The pointer moves over the level, also with a full hand, or comes down there without a way. */
   strokes?(at: Point, from?: Point): void;
 

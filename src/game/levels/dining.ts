@@ -292,7 +292,7 @@ export const dining: Level<'level5'> = {
     { carries: 'drag_carrot', asked: ['h_carrot', 'h_carrot1'], hand: 4 },
   ],
 
-  behindTable: { y: 217, left: [403, 0.735], right: [561, 0.64] },
+  behindTable: { y: 217, left: [403, 0.735], right: [561, 0.64], seat: 85 },
   waits: [...ladder, ...holding('tray')],
   patience: 90,
   ponders: ['h_mommini'],
