@@ -118,8 +118,9 @@ const moveTo = (proxy: Thing, at: Point) => void Object.assign(proxy, placeInHan
 
 /** The carried thing comes along to a finger that has come down elsewhere. */
 export function comeAlong(proxy: Thing, finger: Point): void {
-  const seen = seenAt(proxy);
+  const [seen, { scaleX }] = [seenAt(proxy), proxy];
   moveTo(proxy, finger);
+  if (proxy.scaleX !== scaleX) grow(proxy, scaleX / proxy.scaleX);
   glide(proxy, { x: seen.x - proxy.x, y: seen.y - proxy.y });
 }
 
