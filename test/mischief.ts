@@ -55,7 +55,7 @@ function listen(): void {
   }
 }
 
-/** Mischief until it is done, or so many times. */
+/** Mischief until it is done, or this many times. */
 function misbehave(random: Dice, times: number, done: () => boolean): void {
   const upTo = (most: number) => Math.ceil(random() * most);
   const thing = (): Point => {

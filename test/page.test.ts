@@ -258,7 +258,7 @@ test('a screen is first drawn whole, then it moves; who holds something still co
   let frame: (now: number) => void = () => undefined;
   Object.assign(globalThis, { requestAnimationFrame: (then: typeof frame) => void (frame = then) });
   let [now, drawn] = [0, 0];
-  /** Runs so many of the page's frames, 60 a second, and tells how many were drawn. */
+  /** Runs this many of the page's frames, 60 a second, and tells how many were drawn. */
   const run = (frames: number) => {
     drawn = 0;
     for (let i = 0; i < frames; i++) frame((now += 1000 / 60));
@@ -385,7 +385,7 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
   }
 });
 
-test('a helper puts down what a finger has just taken and draws about; and whoever comes down in the bowl stirs', () => {
+test('a helper puts down what a finger has just taken and draws about; and every finger in the bowl stirs', () => {
   const on = fingers();
   assert(child(60, () => isAsked(['h_sheet'])));
   on('pointerdown', 1, nextTouch(game)?.[0] as Point, 1000);

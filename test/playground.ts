@@ -29,7 +29,7 @@ const watched = new Map<string, boolean>();
 
 /** What was seen and heard, in order. */
 export let said: string[] = [];
-/** The same for tables. Within a tick nothing comes first: sounds, the scene, all others and the wish follow, each by name. */
+/** The same for tables: within a tick first the sounds, then the scene, all others and the wish, each by name. */
 export let told: string[] = [];
 const KINDS = [/^(play|loop) /, /^\w+$/, /^(?!wish )/, /^wish /];
 const kindOf = (line: string) => KINDS.findIndex(kind => kind.test(line));
@@ -135,7 +135,7 @@ export function drag(...path: readonly Point[]): void {
   for (const _ of touch(pointer, path)) wait();
 }
 
-/** Until what it puts down from afar has arrived. */
+/** Taps, and waits until a thing that is put down from afar has arrived. */
 export function tap(at: Point): void {
   drag(at);
   while (flow.isTweenPlaying) wait();
@@ -147,7 +147,7 @@ export function tapOn(name: string): void {
   if (x !== undefined && y !== undefined) tap({ x, y });
 }
 
-/** She plays for so long, or until it is done. */
+/** She plays for this many seconds, or until `done`. */
 export function child(seconds: number, done = () => false): boolean {
   const hand = play(game, pointer);
   for (let i = 0; i < 24 * seconds && !done(); i++) {

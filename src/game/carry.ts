@@ -51,10 +51,10 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   if (game.targetObject) game.targetObject.visible = false;
 }
 
-/** At least how many times as large a thing is in the hand as it lay: so the child sees that she has it. */
+/** In the hand a thing is at least this many times as large as it lay: so the child sees that she has it. */
 const IN_HAND = 1.2;
 
-/** A thing that is taken first is as large as it lay, and then takes the hand's size. */
+/** A thing that has just been taken grows from the size that it had where it lay. */
 export function growFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   if (!proxy || !lying) return;
@@ -72,14 +72,14 @@ export function shrinkFrom(proxy: Thing | null, thing: Thing): void {
 /** In stage units: from farther away a thing would be seen to jump to its place. */
 const FAR = 60;
 
-/** A thing settles in its place with a little bounce, or glides there from far away. Ninu walks; behind a table only across. */
+/** A thing settles in its place with a little bounce, or glides there from far away. Ninu always glides. */
 export function land(thing: Thing, proxy: Thing): void {
   if (proxy.name === 'Dbaby') {
     const { x, y } = seenAt(proxy);
     const { behindTable } = runningLevel();
     return glide(thing, { x: x - thing.x, y: behindTable ? -(behindTable.seat ?? 0) : y - thing.y });
   }
-  // The thing may still hop into the hand; and in another clip it would come up through that.
+  // Its hop into the hand doesn't count. In another clip it starts at the finger, or it would be seen coming through that.
   if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
   shrinkFrom(proxy, thing);
   const [{ middle: to }, { middle: from }] = sharedPicture(thing, proxy);
@@ -87,7 +87,7 @@ export function land(thing: Thing, proxy: Thing): void {
   else glide(thing, { x: from.x - to.x, y: from.y - to.y });
 }
 
-/** Also without a tap: a dipped brush comes back to the hand by itself. */
+/** Hangs a thing on the pointer, also without a tap: a dipped brush comes back by itself. */
 export function hold(proxy: Thing): void {
   here.hide('bighand');
   game.dragObject = proxy;

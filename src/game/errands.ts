@@ -10,7 +10,7 @@ import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
 import type { Carried, Cast, Drop, Level, OneOrMore, Tap } from './rules.ts';
 
-export interface Errand<L extends LevelName> {
+export interface Errand<L extends LevelName> extends Pick<Drop<L>, 'walks'> {
   asked: WishOf<L>;
   /** What is tapped. */
   take: OneOrMore<NameIn<Cast<L>>>;
@@ -25,8 +25,6 @@ export interface Errand<L extends LevelName> {
   onto: OneOrMore<PathIn<Cast<L>>>;
   /** The thing that appears there, and comes from where it was let go. */
   lands?: OneOrMore<PathIn<Cast<L>>>;
-  /** A tap doesn't carry Ninu there: she walks by herself. */
-  walks?: true;
   /** The instance that is Ninu there. */
   becomes?: PathIn<Cast<L>>;
   put: () => void;
@@ -50,7 +48,7 @@ export const tapOf = <L extends LevelName>(errand: Taking<L>): Tap<L> => ({
   },
 });
 
-/** Where a tap from afar sends the thing: to its later place, or to the figure that gets it, where its hands are. */
+/** Where a tap from afar sends the thing: to its later place, or to the middle of the figure that gets it. */
 const destinationOf = <L extends LevelName>({ lands, becomes, onto }: Errand<L>): string =>
   listOf<string>(lands ?? becomes ?? [])[0] ?? (listOf<string>(onto)[0] as string).replace(/\..*/, '');
 

@@ -48,7 +48,7 @@ export interface Drop<L extends LevelName = LevelName> extends When<L>, Pick<Tap
   onto: OneOrMore<PathIn<Cast<L>>>;
   /** It counts only when the finger is lifted: a press there may begin a drag. */
   whenLifted?: true;
-  /** Where the thing goes first when a tap puts it down from afar. If left out: to the finger. */
+  /** Where the thing goes first when a tap puts it down from afar. If left out: to the place that the tap means. */
   goesTo?: (at: Point) => Point | undefined;
   /** A tap doesn't carry Ninu there: she walks by herself. */
   walks?: true;
@@ -83,7 +83,7 @@ export interface Level<L extends LevelName = LevelName> {
   missed?(beside: boolean): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
-   * at the left to that at the right. `seat`: units by which she then sits down. If left out: she follows the pointer anywhere.
+   * at the left to that at the right. `seat`: units by which she then sits down. Without a table she follows the pointer.
    */
   behindTable?: {
     y: number;
@@ -91,7 +91,7 @@ export interface Level<L extends LevelName = LevelName> {
     right: readonly [x: number, scale: number];
     seat?: number;
   };
-  /** The pointer moves over the level, also with a full hand, or comes down there without a way. */
+  /** The pointer moves over the level, also with a full hand, or comes down there: then `from` is missing. */
   strokes?(at: Point, from?: Point): void;
 
   /** How Ninu shows that she waits. */

@@ -49,7 +49,7 @@ function findAction(finger: Point, counts: Counts): (() => void) | undefined {
       if (drop) return () => bring(drop, at, finger);
     } else {
       const tap = findTap(at, isBeside);
-      if (tap) return tap.does && (() => tap.does?.(at));
+      if (tap) return tap.does?.bind(tap, at);
     }
   }
   return undefined;
@@ -107,8 +107,9 @@ function onMouseDown(): void {
 
 /** A thing that is still in the hand may be put down now, or else the tap has missed. */
 function onTapEnd(): void {
-  if (!game.dragObject || flow.isTweenPlaying || takeOrPutDown(whenLifted)) return;
-  if (!isNearGrip(pointer.position)) runningLevel().missed?.(isNearGrip(pointer.position, 2 * FINGER_REACH));
+  if (!game.dragObject || flow.isTweenPlaying) return;
+  if (takeOrPutDown(whenLifted)) lastGrip = undefined;
+  else if (!isNearGrip(pointer.position)) runningLevel().missed?.(isNearGrip(pointer.position, 2 * FINGER_REACH));
 }
 
 /** A finger is lifted that has dragged something, and may have put it down on its way. */

@@ -64,7 +64,7 @@ export function followFingers(stage: HTMLElement): void {
       for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
         const x = ((finger.clientX - left) / width) * STAGE.width;
         const y = ((finger.clientY - top) / height) * STAGE.height;
-        // What a finger lets go beside the stage would be out of sight. The mouse comes back by itself.
+        // A thing let go beside the stage would be out of sight: so a finger there means the edge. A mouse can come back.
         const at = game.byFinger ? { x: within(STAGE.width, x), y: within(STAGE.height, y) } : { x, y };
         does(at, finger, event.timeStamp);
       }

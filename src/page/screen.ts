@@ -50,7 +50,7 @@ export function makeResponsive(): void {
   window.addEventListener('resize', rescale);
   // A tablet may tell its new size first, and how it is held later.
   screen.orientation?.addEventListener?.('change', rescale);
-  // What a phone keeps for itself below the stage, it may tell last, and without a new size.
+  // A phone may tell last how much it keeps for itself below the stage, and without a new size of its window.
   if ('ResizeObserver' in window) new ResizeObserver(rescale).observe(element('container'));
   // At once: the title is never seen in another size.
   scalingPass();

@@ -4,13 +4,13 @@ import { distance, type Point } from './geometry.ts';
 import { findTapped } from './hits.ts';
 import type { EventName, Thing } from './thing.ts';
 
-/** Whose finger wanders farther than this before it is lifted, in stage units, has dragged something. */
+/** In stage units: a finger that moves farther than this before it is lifted has dragged something. */
 export const DRAG_DISTANCE = 18;
 
 export class Pointer {
   /** Where it was last, also between events. */
   position: Point = { x: 0, y: 0 };
-  /** Hears every move, and each press: a finger comes down without a way. */
+  /** Hears every move, and each press: then `from` is missing. */
   onMove: ((at: Point, from?: Point) => void) | undefined;
   #pressedThing: Thing | undefined;
   #pressedAt: Point = this.position;

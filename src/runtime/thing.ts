@@ -6,8 +6,8 @@ import type { Look } from './timeline.ts';
 /** It gets the clip that ticks, or what lies under the pointer. */
 type Listener = (target: Thing) => void;
 /**
- * "tick" after each tick of a clip; the others rise from what lies under the pointer to the stage. A press ends as a tap
- * or as a drag, unless the finger is lifted beside the stage or taken away; whatever was pressed then hears "letgo".
+ * "tick" after each tick of a clip; the others rise from the thing under the pointer to the stage. A press ends as a tap
+ * or as a drag, or as neither if the device takes the finger away; "letgo" follows in any case.
  */
 export type EventName = 'tick' | 'mousedown' | 'click' | 'tapend' | 'dragend' | 'letgo';
 

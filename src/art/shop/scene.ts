@@ -132,7 +132,7 @@ clip(
     granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }),
     granny2: but(shopGranny, { on: '15' }),
     ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
-    // Behind whoever walks past
+    // Behind the figures that walk past
     ...on('15-29', {
       drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
       drag_bookw_1: table,

@@ -44,7 +44,7 @@ export const kitchen: Level<'level3'> = {
         offer(1);
       },
     },
-    // Every finger that comes down in the bowl stirs.
+    // So a second finger counts, too (`isMeant`): every one that comes down in the bowl stirs.
     { on: 'bowl1', exact: true, when: () => game.LineDraw, does: otherwise },
     ...toolTaps,
     ...ovenTaps,

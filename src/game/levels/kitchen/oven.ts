@@ -122,6 +122,7 @@ export const atOven: After<'level3'> = {
   // The bread goes in, and the oven is set.
   'ninu2 dropsheet puts': showBread,
   'ninu2 dropsheet': setsOven,
+  // Never reached: nothing sends her there.
   'ninu2 dropsheet1 puts': showBread,
   'ninu2 dropsheet1': setsOven,
   'timer end': setTemp,

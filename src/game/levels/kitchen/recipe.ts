@@ -144,7 +144,7 @@ export const whisk: Errand<'level3'> = {
   /** The child has whisked. */
   after: {
     inmix: afterWhiskMix,
-    // She could do it herself, too.
+    // Never reached: nothing sends her there.
     'ninu1 mixwithwhisk'() {
       stop('mixSND');
       showHint('h_placebowl');

@@ -161,6 +161,7 @@ export const overSlices: After<'level3'> = {
   },
   ...each(NAMES, { 'dropmix begins': () => level3.send('hand', 0), dropmix: afterMixtureDrop }),
   'ninu1 glovesnice': () => asksInGloves('h_foodsheet'),
+  // Never reached: nothing sends her there.
   'ninu1 gloveslaugh'() {
     asksInGloves('h_spoon');
   },
@@ -180,7 +181,7 @@ export const toolTaps: readonly Tap<'level3'>[] = [
 /** Something that is done with a tool, and where. */
 interface Work extends Omit<Drop<'level3'>, 'onto'> {
   at: 'butter' | 'bowl' | 'sheet';
-  /** The tool may only be drawn over this point. */
+  /** `isDrawn`: the tool is only drawn over this point, not put down there. */
   does: (at: Point, isDrawn?: boolean) => void;
 }
 

@@ -15,7 +15,10 @@ const STEP = 6;
 const putsWhiskIn = dropOf(whisk);
 
 export function strokes(to: Point, from?: Point): void {
-  if (!from) return game.dragObject ? undefined : stirs(to, true);
+  if (!from) {
+    if (!game.dragObject) stirs(to, true);
+    return;
+  }
   const steps = Math.max(1, Math.ceil(distance(to, from) / STEP));
   for (let i = 1; i <= steps; i++) {
     const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };

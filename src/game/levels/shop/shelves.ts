@@ -7,7 +7,6 @@ import { findTapped } from '../../../runtime/hits.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import { attachDragObject, carried, fly, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
-import { flow } from '../../flow.ts';
 import { resetHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
@@ -30,8 +29,8 @@ export const wares = new Map(
 /** The goods on the list: a finger beside them means them, too. */
 const listed = sections.flatMap<Good>(({ goods }) => goods);
 
-/** Once a good is bought, these can't be taken any more, either; its own kind never can. */
 const fruit = ['grapes', 'brindgal', 'pumpkin'];
+/** Once a good is bought, its own kind can't be taken any more, nor can these. */
 const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   whisk: ['blueplate', 'spoon', 'knife', 'whiteplate'],
   pan: ['sheet', 'blueplate', 'spoon', 'knife'],
@@ -118,7 +117,7 @@ function answerMiss(): void {
 /** Goods and the book fly home; Ninu and her card stay on the pointer. */
 function fliesHome(): void {
   const { dragObject, targetObject } = game;
-  if (flow.isTweenPlaying || !dragObject || !targetObject) return;
+  if (!dragObject || !targetObject) return;
   if (carried() === 'Dbaby' || carried() === 'drag_card') return;
   answerMiss();
   play('dropSound');
@@ -130,7 +129,7 @@ function fliesHome(): void {
   });
 }
 
-/** Right under the finger lies something else that can be taken: more of the same is nothing else. */
+/** Whether a good of another kind, which can be taken, lies right under the finger. */
 function meansAnother(): boolean {
   const name = findTapped(exportRoot, pointer.position)?.name ?? '';
   return game.canPick && wares.has(name) && canBeTaken(kind(name)) && carried() !== `drag_${kind(name)}`;
