@@ -370,6 +370,7 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
     ['a thumb, much later', 'sheet', edge, 9000, 500],
     ['her other hand', 'sheet', { x: 540, y: 110 }, 1000, 500],
     ['her other hand, where it hung before', 'sheet', { x: 728, y: 140 }, 1000, 500],
+    ['her other hand, where it hung before she took its edge', 'its edge', { x: 728, y: 140 }, 1000, 500],
     ['a helper', 'sheet', place, 1000, undefined],
     ['a helper, at once', 'sheet', place, 10, undefined],
     ['a finger beside a thumb that holds nothing', 'edge', { x: 540, y: 110 }, 1000, 540],
@@ -377,8 +378,9 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
     const on = fingers();
     assert(child(60, () => carried() === 'drag_sheet'));
     wait(24);
-    on('pointerdown', 1, start === 'sheet' ? pointer.position : edge, 1000);
-    on('pointermove', 1, start === 'sheet' ? { x: 500, y: 100 } : edge, 1100);
+    const { x: middle, y } = pointer.position;
+    on('pointerdown', 1, start === 'edge' ? edge : { x: start === 'sheet' ? middle : middle - 85, y }, 1000);
+    on('pointermove', 1, start === 'edge' ? edge : { x: 500, y: 100 }, 1100);
     on('pointerdown', 2, finger, 1100 + after);
     wait(5);
     assert.equal(game.dragObject?.x, x, what);
@@ -403,7 +405,9 @@ test('a helper puts down what a finger has just taken and draws about; and every
   for (const [i, zone] of zones.entries()) {
     assert.equal(game.LineDraw, true, zone);
     const at = game.currentStep?.find(`bowl1.arr.${zone}`)?.stagePoint as Point;
-    on('pointerdown', 2, at, 2210 + 100 * i);
+    // The last time the finger that has waited there stirs on.
+    if (i === 2) on('pointermove', 1, at, 2410);
+    else on('pointerdown', 2, at, 2210 + 100 * i);
     on('pointerup', 2, at, 2250 + 100 * i);
   }
   assert.equal(game.LineDraw, false);

@@ -42,7 +42,7 @@ function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
 interface PlayingFinger {
   /** It has taken something or put it down, and has not moved on since. */
   taps: boolean;
-  /** What is carried hangs on it. */
+  /** The carried thing hangs on it: right away, or once it has moved on. */
   holds: boolean;
   /** Where the carried thing hung before this finger came down. */
   hungAt: Point;
@@ -90,9 +90,14 @@ export function followFingers(stage: HTMLElement): void {
     playingFinger = { taps, holds, hungAt, at, time };
   });
   on('pointermove touchmove', (at, { id, hovers }, time) => {
-    if (!hovers && id !== playingId) return;
+    if (!hovers && id !== playingId) {
+      // Another hand may have tapped the bowl meanwhile: a finger that still rests there stirs on.
+      if (playingFinger || !game.LineDraw) return;
+      playingId = id;
+      pointer.position = at;
+    }
     if (playingFinger && distance(at, playingFinger.at) > DRAG_DISTANCE)
-      Object.assign(playingFinger, { taps: false, at, time });
+      Object.assign(playingFinger, { taps: false, holds: true, at, time });
     pointer.move(at);
   });
   const lift = (id: number, end: () => void) => {
