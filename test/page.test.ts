@@ -302,7 +302,7 @@ test('a screen is first drawn whole, then it moves; who holds something still co
   assert(ticks < 27, `${ticks} ticks`);
 });
 
-/** A canvas that is touched: by which finger, where and when. The first is the primary one. */
+/** A canvas that is touched: by which finger, where and when. The first is the primary one, and 0 a pressed mouse. */
 function touchscreen() {
   Object.assign(globalThis, { window: { PointerEvent: true } });
   const canvas = Object.assign(new EventTarget(), {
@@ -310,14 +310,17 @@ function touchscreen() {
   });
   followFingers(canvas as unknown as HTMLElement);
   return (type: string, pointerId: number, clientX: number, timeStamp: number, clientY = 0) => {
-    const details = { pointerId, clientX, clientY, timeStamp, isPrimary: pointerId === 1, buttons: 1 };
+    const details = {
+      ...{ pointerId, clientX, clientY, timeStamp, isPrimary: pointerId < 2, buttons: 1 },
+      pointerType: pointerId ? 'touch' : 'mouse',
+    };
     const event = new Event(type);
     for (const [name, value] of Object.entries(details)) Object.defineProperty(event, name, { value });
     canvas.dispatchEvent(event);
   };
 }
 
-test('a thumb that rests on the screen holds up no tap, one that touches it takes nothing away; a whole hand taps once', () => {
+test('while nothing is held the finger that came last taps, and others that rest on the screen do nothing', () => {
   const touch = touchscreen();
   const seen: string[] = [];
   for (const does of ['press', 'move', 'release'] as const) {
@@ -334,10 +337,21 @@ test('a thumb that rests on the screen holds up no tap, one that touches it take
   touch('pointerup', 1, 101, 2620);
   touch('pointerleave', 1, 101, 2620);
   touch('pointerup', 3, 351, 2700);
+  touch('pointerup', 4, 499, 2710);
   // The device takes the next one away.
   touch('pointerdown', 5, 200, 4000);
   touch('pointerleave', 5, 200, 4100);
-  assert.deepEqual(seen, ['press 0', 'press 400', 'move 402', 'move 502', 'release 502', 'press 200', 'let go']);
+  assert.deepEqual(seen, [
+    'press 0',
+    'press 20',
+    'press 400',
+    'move 402',
+    'move 502',
+    'press 798',
+    'release 798',
+    'press 200',
+    'let go',
+  ]);
   mock.restoreAll();
 });
 
@@ -422,6 +436,55 @@ test('after the heel of her hand the fingertip takes hold of what hangs there; b
   on('pointerdown', 2, { x: tip.x + 10, y: tip.y }, 1100);
   on('pointermove', 2, { x: 500, y: 900 }, 1200);
   assert.deepEqual([sheet?.x, sheet?.y], [500, 480]);
+});
+
+test('who draws a thing has it, whichever fingers rest beside it or at the edge', () => {
+  for (const [what, x, story] of [
+    ['a finger, from a thumb that rolls', 300, '1 down 4,300; 1 move 4,322; 2 down 25,300; 2 move 300,100'],
+    ['her other hand, from a finger that rests', 300, '1 down 500,200; 2 down 530,200; 2 move 300,100'],
+    [
+      'the second of two fingers, alone',
+      300,
+      '1 down 500,200; 2 down 530,200; 1 move 600,100; 2 move 630,100; 1 up 600,100; 2 move 300,100',
+    ],
+    ['a finger, while a thumb rolls at the edge', 500, '1 down 500,200; 2 down 4,300; 2 move 4,322'],
+  ] as const) {
+    const on = fingers();
+    assert(child(60, () => carried() === 'drag_sheet'));
+    wait(24);
+    pointer.move({ x: 500, y: 200 });
+    for (const [i, event] of story.split('; ').entries()) {
+      const [finger, does, x, y] = event.split(/[ ,]/);
+      on(`pointer${does}`, Number(finger), { x: Number(x), y: Number(y) }, 1000 + 100 * i);
+    }
+    wait(5);
+    assert.equal(game.dragObject?.x, x, what);
+  }
+});
+
+/** The butter brush hangs, and a finger or the mouse comes down on it. */
+function brush(finger: number) {
+  const on = fingers();
+  assert(child(400, () => carried() === 'drag_brush'));
+  wait(24);
+  on('pointerdown', finger, pointer.position, 1000);
+  return { on, slice: nextTouch(game)?.[0] as Point };
+}
+
+test('a tool comes back from its work to the finger that draws it, also when a thumb touches the edge meanwhile', () => {
+  const { on, slice } = brush(1);
+  on('pointermove', 1, slice, 1100);
+  assert.equal(carried(), undefined);
+  on('pointerdown', 2, { x: 4, y: 300 }, 1500);
+  for (let i = 0; i < 120 && !carried(); i++) wait(1);
+  assert.equal(game.dragObject?.x, slice.x);
+});
+
+test('a pressed mouse that leaves the stage and comes back goes on', () => {
+  const { on, slice } = brush(0);
+  on('pointerleave', 0, { x: 900, y: 200 }, 1100);
+  on('pointermove', 0, slice, 1200);
+  assert.equal(carried(), undefined);
 });
 
 test('what a finger takes beside hangs right on it', () => {

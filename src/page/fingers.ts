@@ -1,7 +1,10 @@
 /**
- * The mouse or the fingers on the stage. The finger that came down last plays, but for two cases. Fingers of one hand tap
- * once: the first that takes something or puts it down. And while a finger holds a thing, another counts only if it puts
- * that down or takes the next.
+ * The mouse or the fingers on the stage. One finger plays, the others that are down only rest.
+ *
+ * - A finger that comes down plays if it takes something or puts it down, or if the finger that plays holds nothing. The
+ *   fingers of one hand tap once.
+ * - A finger that rests beside the carried thing plays once it moves on, unless another is just drawing the thing. Elsewhere
+ *   it only rests. With an empty hand it does nothing but stir.
  */
 import { pointer } from '../game/stage.ts';
 import { isMeant } from '../game/touch.ts';
@@ -10,9 +13,9 @@ import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
-/** Milliseconds: a finger that comes down sooner after another, or after that has moved on, belongs to the same hand. */
-const SAME_HAND_TIME = 300;
-/** In stage units: a finger farther from the carried thing doesn't hold it. It may be a thumb. */
+/** Milliseconds: so soon after a tap the next finger is of the same hand; so soon after a move a finger still draws. */
+const JUST_NOW = 300;
+/** In stage units: a finger farther from the carried thing doesn't hold it, until it has drawn it this far. It may be a thumb. */
 const GRIP = 60;
 
 interface Finger {
@@ -38,24 +41,27 @@ function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
   });
 }
 
-/** The finger that plays, until it is lifted. */
+/** The finger that plays, until it is lifted or another plays. */
 interface PlayingFinger {
-  /** It has taken something or put it down, and has not moved on since. */
-  taps: boolean;
-  /** The carried thing hangs on it: right away, or once it has moved on. */
+  id: number;
+  /** Where it came down. */
+  start: Point;
+  /** The carried thing hangs on it. A tool that goes to work comes back to it. */
   holds: boolean;
-  /** Where the carried thing hung before this finger came down. */
-  hungAt: Point;
-  /** Where and when it came down, or has moved on. */
-  at: Point;
-  time: number;
+  /** When it took something or put it down, unless it has moved on since: then a helper may tap at once. */
+  tapped: number | undefined;
+  /** When it last moved on. */
+  moved?: number;
 }
+
+const isJustNow = (then: number | undefined, now: number) => then !== undefined && now - then < JUST_NOW;
 
 const within = (most: number, place: number) => Math.max(0, Math.min(most, place));
 
 export function followFingers(stage: HTMLElement): void {
-  let playingId: number | undefined;
-  let playingFinger: PlayingFinger | undefined;
+  /** The fingers that are down: where each came down, or has moved on to. */
+  const down = new Map<number, Point>();
+  let playing: PlayingFinger | undefined;
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -73,42 +79,50 @@ export function followFingers(stage: HTMLElement): void {
     stage.addEventListener('PointerEvent' in window ? modern : old, listener);
   };
 
-  on('pointerdown touchstart', (at, { id, alone }, time) => {
-    const taps = isMeant(at);
-    const hungAt = pointer.position;
-    // The heel of the hand may have come down just before, and drawn the thing away from this finger.
-    const takesBack =
-      !!game.dragObject && !!playingFinger && !playingFinger.holds && distance(at, playingFinger.hungAt) <= GRIP;
-    if (playingFinger && !alone) {
-      const isSameHand = time - playingFinger.time < SAME_HAND_TIME;
-      if (isSameHand && playingFinger.taps) return;
-      if (!taps && !takesBack && (isSameHand || (playingFinger.holds && game.dragObject))) return;
-    }
-    const holds = taps || takesBack || distance(at, hungAt) <= GRIP;
-    pointer.press(at);
-    playingId = id;
-    playingFinger = { taps, holds, hungAt, at, time };
-  });
-  on('pointermove touchmove', (at, { id, hovers }, time) => {
-    if (!hovers && id !== playingId) {
-      // Another hand may have tapped the bowl meanwhile: a finger that still rests there stirs on.
-      if (playingFinger || !game.LineDraw) return;
-      playingId = id;
-      pointer.position = at;
-    }
-    if (playingFinger && distance(at, playingFinger.at) > DRAG_DISTANCE)
-      Object.assign(playingFinger, { taps: false, holds: true, at, time });
-    pointer.move(at);
-  });
+  const play = (id: number, start: Point, tapped?: number) => {
+    const hungAt = game.dragObject && pointer.position;
+    pointer.press(start);
+    const holds = !!game.dragObject && (!hungAt || distance(start, hungAt) <= GRIP);
+    playing = { id, start, holds, tapped };
+  };
   const lift = (id: number, end: () => void) => {
-    if (id !== playingId) return;
-    playingFinger = undefined;
+    down.delete(id);
+    if (id !== playing?.id) return;
+    playing = undefined;
     end();
   };
+
+  on('pointerdown touchstart', (at, { id, alone }, time) => {
+    // Of a finger that left unseen nothing may stay.
+    if (alone) {
+      down.clear();
+      playing = undefined;
+    }
+    down.set(id, at);
+    if (isJustNow(playing?.tapped, time)) return;
+    const taps = isMeant(at);
+    if (taps || !playing?.holds) play(id, at, taps ? time : undefined);
+  });
+  on('pointermove touchmove', (at, { id, hovers }, time) => {
+    // The button of a mouse was let go beside the stage.
+    if (hovers) lift(id, () => pointer.letGo());
+    const from = down.get(id);
+    if (from && distance(at, from) > DRAG_DISTANCE) {
+      down.set(id, at);
+      const mayPlay = game.dragObject ? distance(from, pointer.position) <= GRIP : game.LineDraw;
+      if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time)) play(id, from);
+      if (id === playing?.id) {
+        playing.holds ||= !!game.dragObject && distance(at, playing.start) > GRIP;
+        playing.tapped = undefined;
+        playing.moved = time;
+      }
+    }
+    if (hovers || id === playing?.id) pointer.move(at);
+  });
   on('pointerup touchend', (at, { id }) => lift(id, () => pointer.release(at)));
-  // A finger leaves when it is lifted, or when the device takes it away.
-  on('pointerleave touchcancel', (at, { id }) => {
-    lift(id, () => pointer.letGo());
+  // A finger leaves when it is lifted, or when the device takes it away. A pressed mouse may come back, and goes on.
+  on('pointerleave touchcancel', (at, { id, hovers }) => {
+    if (game.byFinger || hovers) lift(id, () => pointer.letGo());
     // The big hand leaves the stage with the mouse.
     if (!game.byFinger) pointer.move(at);
   });
