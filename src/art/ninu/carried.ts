@@ -49,8 +49,8 @@ const ninuWithBags = figure(front, {
 clip(
   'NI_p',
   {
-    trolly: at('trolleydragbaby', -1.7, 236.2, { scale: 1.642, on: '2' }),
-    ninu: at(ninu, 0, 0, { scale: 0.8, on: '1-2' }),
+    trolly: at('trolleydragbaby', -1.7, 160.2, { scale: 1.642, on: '2' }),
+    ninu: at(ninu, 0, -76, { scale: 0.8, on: '1-2' }),
     granny: inArms('Babystndstp5_p', '0'),
     grannyWithBags: inArms(ninuWithBags, '3'),
   },

@@ -10,7 +10,7 @@ picker(
   'bird_feetcopy',
   3,
   {
-    0: [foot, chilli(-3)],
+    0: [foot, chilli(-3, { as: 'chilli' })],
     1: [
       foot,
       drawing(

@@ -7,7 +7,7 @@ import { level5 } from '../actors.ts';
 import { type After, each } from '../after.ts';
 import type { Errand } from '../errands.ts';
 import { hintId, isAsked, setHintPos, showHint, turnHint } from '../hints.ts';
-import { hopping } from '../hop.ts';
+import { fall, hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../rules.ts';
 
@@ -33,11 +33,12 @@ interface Meal {
   next?: WishOf<'level5'>;
 }
 
-/** The rabbit's food lies in its paws. */
+/** The rabbit eats out of its paws, and Pogo out of his foot. */
 const PAWS = {
   drag_banana: 'bunny.Mc_rabbit_saynothrow.food',
   drag_apple: 'bunny.Mc_rabbit_saynothrowcopy.food',
   drag_carrot: 'bunny.Mc_rabbit_eat.food',
+  drag_chilli: 'bird.chillyeating.foot.chilli',
 } as const;
 
 const basket = { from: 'basket', to: 'bunny' } as const;
@@ -88,7 +89,11 @@ const errands: readonly Errand<'level5'>[] = [
     becomes: 'ninu2',
     lands: 'ninu2',
     put() {
-      for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) level5.show(dish);
+      // She sets the tray down while she sits down.
+      for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) {
+        level5.show(dish);
+        fall(level5.thing(dish), 85);
+      }
       level5.send('ninu2', 'callpets');
     },
   },

@@ -39,5 +39,10 @@ export const dining = {
   Miniquincesste4: { labels: 'final', inside: { minihit: 'Symbol15' } },
   Mc_momstep4table: { labels: 'normal, lookninu, laugh, tense, sayhi, askninu, eat, tasty, comein, blank' },
   Mom_D2copy: { labels: 'continuetalk' },
-  Mc_parrot: { labels: 'normal, tense, Angry, sob, eat, fly, goaway, blank', inside: { pogohit: 'hit' } },
+  Mc_parrot: {
+    labels: 'normal, tense, Angry, sob, eat, fly, goaway, blank',
+    inside: { pogohit: 'hit', chillyeating: 'chillyeating' },
+  },
+  chillyeating: { inside: { foot: 'bird_feetcopy' } },
+  bird_feetcopy: { inside: { chilli: '_284' } },
 } as const satisfies Cast;

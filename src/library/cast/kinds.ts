@@ -1,10 +1,11 @@
 /** What others need to know of a symbol: the states it can be sent to, and those in it who have a name. */
 import type { ClipName } from '../names.ts';
+import type { PictureName } from '../pictures.ts';
 
 interface Known {
   /** `'normal, laugh, say no'` */
   readonly labels?: string;
-  readonly inside?: Readonly<Record<string, ClipName>>;
+  readonly inside?: Readonly<Record<string, ClipName | PictureName>>;
 }
 export type Cast = Readonly<Partial<Record<ClipName, Known>>>;
 
