@@ -52,6 +52,8 @@ const heard = () => soundPlayer().volume > 0.5;
 test('whatever the ad service answers first, the game loads, once', () => {
   for (const [how, text] of [
     ['done', 'sdk initialized'],
+    ['done', 'initReward'],
+    ['done', 'something new'],
     ['failed', 'Init SDK Errror'],
     ['failed', 'something new'],
   ] as const) {
@@ -59,6 +61,7 @@ test('whatever the ad service answers first, the game loads, once', () => {
     let loads = 0;
     startAds(() => void loads++);
     says(how, text);
+    assert.equal(loads, 1, text);
     loadAd('reward');
     says('failed', 'Init SDK Errror');
     assert.equal(loads, 1, text);
@@ -122,10 +125,10 @@ test('there is always a next ad, whatever became of the last one, and the game g
 
   const playsUntil = (done: () => unknown) => assert(child(200, () => !!done()));
   /** For how many seconds the phone hears nothing, and what it is asked then. */
-  const next = (seconds: number, request: string) => {
+  const next = (seconds: number, ...requests: string[]) => {
     let waited = 0;
     for (; waited < 60 && !asked().length; waited++) mock.timers.tick(1000);
-    assert.deepEqual([waited, asked()], [seconds, [request]]);
+    assert.deepEqual([waited, asked()], [seconds, requests]);
   };
   game.currentLevel = 5;
   playsUntil(() => game.currentStep);
@@ -134,7 +137,14 @@ test('there is always a next ad, whatever became of the last one, and the game g
   next(0, 'initreward');
   says('done', 'initReward');
   next(0, 'reward');
+  // It says so again and again: then there is no hurry.
+  says('failed', 'not initialised');
+  next(15, 'reward');
   says('failed', 'failed');
+  // In the background nobody sees an ad.
+  game.active = false;
+  next(60);
+  game.active = true;
   next(15, 'reward');
   says('failed', 'failed');
   tells('online');

@@ -33,29 +33,33 @@ export function initiatePlugin(name: 'kidozSDK' | AdType): void {
 const checkConnection = () => phone().shell.networkType() !== 'none';
 
 function onInitSDK(answer: string): void {
+  const type = ({ initInterstitial: 'interstitial', initReward: 'reward' } as const)[answer];
+  if (type) {
+    ads.isSDK = ads.canLoad[type] = true;
+    loadAd(type, true);
+  }
   if (answer === 'sdk initialized') {
     ads.isSDK = true;
     ads.canLoad = { interstitial: true, reward: true };
-    if (ads.isFirstTime) loadAssets();
-    else loadAd('reward');
-    ads.isFirstTime = false;
+    if (!ads.isFirstTime) loadAd('reward', true);
   }
-  const type = ({ initInterstitial: 'interstitial', initReward: 'reward' } as const)[answer];
-  if (type) {
-    ads.canLoad[type] = true;
-    loadAd(type);
-  }
+  loadGame();
 }
 
 function onInitSDKError(answer: string): void {
   if (answer === 'Init SDK Errror') ads.isSDK = false;
   else console.warn(answer);
-  // Nothing that the service answers keeps the game from loading.
+  loadGame();
+}
+
+/** Nothing that the service answers keeps the game from loading. */
+function loadGame(): void {
   if (ads.isFirstTime) loadAssets();
   ads.isFirstTime = false;
 }
 
-export function loadAd(type: AdType): void {
+/** `isReady`: the service has just said so. If it has no ad even then, it is asked again only after a while. */
+export function loadAd(type: AdType, isReady = false): void {
   if (!ads.isSDK) return initiatePlugin('kidozSDK');
   if (!ads.canLoad[type]) return;
   ads.canLoad[type] = false;
@@ -68,8 +72,8 @@ export function loadAd(type: AdType): void {
     },
     answer => {
       ads.canLoad[type] = true;
-      if (answer === 'not initialised') initiatePlugin(type);
-      if (answer === 'failed' || answer === 'no offers') offerCheckTimer(type);
+      if (answer === 'not initialised' && !isReady) initiatePlugin(type);
+      else if (/^(not initialised|failed|no offers)$/.test(answer)) offerCheckTimer(type);
     },
   );
 }
@@ -79,7 +83,7 @@ function offerCheckTimer(type: AdType): void {
   clearInterval(timers[type]);
   if (type === 'reward' && !checkConnection()) return;
   timers[type] = setInterval(() => {
-    if (!game.Paused && !game.isAdPlaying && (type === 'reward' || checkConnection())) loadAd(type);
+    if (game.active && !game.Paused && !game.isAdPlaying && (type === 'reward' || checkConnection())) loadAd(type);
   }, RETRY);
 }
 
