@@ -22,7 +22,7 @@ const drags = (...path: readonly Point[]) => {
 const grid = Array.from({ length: 100 * 60 }, (_, i) => ({ x: 8 * (i % 100), y: 8 * Math.floor(i / 100) }));
 const holds = (name: string) => () => game.dragObject?.name === name;
 
-/** How long the largest picture of what hangs on the finger is seen. */
+/** The longer side of the largest picture of what hangs on the finger. */
 function sizeInHand(): number {
   const isHeld = (thing: Thing | null): boolean => !!thing && (thing === game.dragObject || isHeld(thing.parent));
   const pictures = displayList(exportRoot, 1, 1).filter(({ thing }) => isHeld(thing));

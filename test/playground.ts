@@ -29,7 +29,7 @@ const watched = new Map<string, boolean>();
 
 /** What was seen and heard, in order. */
 export let said: string[] = [];
-/** The same for tables: within a tick first the sounds, then the scene, all others and the wish, each by name. */
+/** Like `said`, but sorted within a tick: first the sounds, then the scene, all others and the wish, each by name. */
 export let told: string[] = [];
 const KINDS = [/^(play|loop) /, /^\w+$/, /^(?!wish )/, /^wish /];
 const kindOf = (line: string) => KINDS.findIndex(kind => kind.test(line));
@@ -61,7 +61,7 @@ export function tellWishes(what: RegExp): string[] {
 export const linesOf = (table: string) => table.trim().replace(/,\s+/g, ', ').split(/\n\s*/);
 
 export function openGame(seed?: number): void {
-  // Only ads are waited for, and there are none.
+  // Only ads wait with `setTimeout`: here none ever comes.
   mock.restoreAll();
   mock.method(globalThis, 'setTimeout', () => 0);
   states = new Map();

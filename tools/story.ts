@@ -66,7 +66,7 @@ async function dayIn(folder: string): Promise<Scene[]> {
   const thread = new Worker(teller, { eval: true });
   const [day] = await Promise.race([once(thread, 'message'), once(thread, 'exit')]);
   if (!Array.isArray(day)) return refuse(`${folder}tools/day.ts ends without a word`);
-  // By tick, and then by name: within a tick nothing comes first.
+  // Sorted by tick and name: the order within a tick means nothing.
   for (const { told } of day as Scene[]) told.sort((a, b) => a.localeCompare(b, 'en', { numeric: true }));
   return day;
 }

@@ -42,7 +42,7 @@ class Actors<Named> {
     return undefined;
   }
 
-  /** What somebody does now. The compiler knows a misspelt state here, too: `level5.state('mom2') === 'nomal'`. */
+  /** What somebody does now. The compiler refuses a misspelt state here, too. */
   state<Who extends ClipIn<Named>>(who: Who): LabelOf<SymbolAt<Named, Who>> | undefined {
     return this.find(who)?.currentLabel as LabelOf<SymbolAt<Named, Who>> | undefined;
   }

@@ -9,7 +9,7 @@
  *     clock1() { … }                 an actor without states
  *   }
  *
- * A row runs only for a clip that tells its `end`, or the moment that the row names.
+ * A row runs only if the clip's own table has `end`, or the moment that the row names.
  */
 import type { LabelOf, LevelName, levels, Told } from '../library/cast/index.ts';
 import { hearClips } from '../library/telling.ts';
@@ -46,7 +46,7 @@ export function setStory(scene: string, story: Handlers): void {
   stories.set(scene, story);
 }
 
-/** A clip may lie deep inside an actor, and that in another: the innermost one that the story tells of is meant. */
+/** Clips lie in clips: the innermost one that the story tells of is meant. */
 hearClips((ended, moment) => {
   const within: Clip[] = [];
   for (let clip: Clip | null = ended; clip && !(clip instanceof Stage); clip = clip.parent) within.push(clip);

@@ -79,7 +79,7 @@ export function land(thing: Thing, proxy: Thing): void {
     const { behindTable } = runningLevel();
     return glide(thing, { x: x - thing.x, y: behindTable ? -(behindTable.seat ?? 0) : y - thing.y });
   }
-  // Its hop into the hand doesn't count. In another clip it starts at the finger, or it would be seen coming through that.
+  // Its hop into the hand doesn't count. Into another clip it comes from the finger, or that clip would hide its way.
   if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
   shrinkFrom(proxy, thing);
   const [{ middle: to }, { middle: from }] = sharedPicture(thing, proxy);

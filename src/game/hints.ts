@@ -1,5 +1,5 @@
 /**
- * The hint bubble. Its picture is also the step that the level is at: a tap counts only while the step's
+ * The hint bubble. Its picture is also the step that the level is at: as a rule, a tap counts only while the step's
  * picture stands on the fully grown bubble.
  */
 import type { Wish } from '../library/cast/index.ts';

@@ -76,7 +76,7 @@ export function glide(thing: Thing, from: Point): void {
 /** About four ticks. */
 const GROWS = { time: 160, ease: 'sine-out' } as const;
 
-/** Grows out of its middle; it counts at once. */
+/** For the rules the thing is there at once; only its picture grows out of its middle. */
 export function appear(thing: Thing | undefined): void {
   if (!thing) return;
   thing.visible = true;
@@ -89,7 +89,7 @@ export function grow(thing: Thing, from: number, to = 1): void {
   tween(thing, [{ to: { grown: to }, ...GROWS }]);
 }
 
-/** Shrinks back into its middle; it counts no more at once. */
+/** For the rules the thing is gone at once; only its picture shrinks back into its middle. */
 export function vanish(thing: Thing | null | undefined): void {
   if (!thing?.visible) return;
   thing.visible = false;

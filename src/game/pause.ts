@@ -1,4 +1,7 @@
-/** The app goes to the background: a running level waits behind a picture until it is tapped. */
+/**
+ * A level that is left waits for its child behind a picture: wishes and Ninu's patience stand still. A clip that plays
+ * runs to its end, unheard.
+ */
 import { game } from '../state.ts';
 import { call } from './calls.ts';
 import { updateVolume } from './volume.ts';

@@ -38,7 +38,7 @@ export interface Tap<L extends LevelName> extends When<L> {
   hidden?: true;
   /** Only a finger right on it means it. */
   exact?: boolean;
-  /** If left out: nothing is taken, not even a neighbour. */
+  /** If left out, the tap does nothing, and isn't taken for one on a neighbour. */
   does?: (at: Point) => void;
 }
 

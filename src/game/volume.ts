@@ -2,7 +2,7 @@
 import { soundPlayer } from '../runtime/sound.ts';
 import { game } from '../state.ts';
 
-/** Sounds run on unheard, and are where they belong when they are heard again. */
+/** Not 0: a player may drop a silent sound. These run on unheard, and are where they belong when they are heard again. */
 const MUTED = 0.0001;
 
 export function updateVolume(): void {

@@ -32,7 +32,10 @@ export interface Move extends Stand {
   jump?: boolean;
 }
 
-/** Frames: `9` is from frame 9 on, `'9-40'` only these. A move arrives on frame 9, or rests from 9 to 40. */
+/**
+ * Frames: `9` is from frame 9 on (in a `picker` only frame 9), `'9-40'` only these. A move arrives on frame 9, or rests
+ * from 9 to 40.
+ */
 export type Times<T> = { readonly [frames: number | string]: T };
 
 /** What a thing shows: a number holds that frame, `null` is nothing. If left out, it plays by itself. */

@@ -22,8 +22,8 @@ export interface Playing {
   /** On these frames it says that a moment has come: `moments: { 9: 'puts' }`. */
   moments?: Readonly<Record<number, Moment>>;
   /**
-   * How often it plays before it ends, and the counter for that. Before it repeats, its last frame is seen only with
-   * 'plays on'. Clips that play at the same time need different counters.
+   * It plays this often before it ends, by this counter. Each time but the last it begins anew in place of its last frame,
+   * or with 'plays on' after it. Clips that play at the same time need different counters.
    */
   times?: readonly [number, CounterName] | readonly [number, CounterName, 'plays on'];
   talk?: Talk;

@@ -1,4 +1,4 @@
-/** A clip only says that it has ended, or that a moment in it has come. What follows is told by the story, which hears it here. */
+/** A clip tells that it has ended, or that a moment in it has come. The story hears it here, and tells what follows. */
 import type { Clip } from '../runtime/clip.ts';
 
 type Heard = (clip: Clip, moment?: string) => void;

@@ -23,7 +23,7 @@ let density = 1;
 let isCoarse = false;
 /** Milliseconds from picture to picture that are quick enough: then two of three ticks are drawn. */
 const IN_TIME = 1500 / STAGE.fps;
-/** How much longer the last pictures took, all together. */
+/** Milliseconds by which the last pictures were late, added up; a quick one takes some off. */
 let late = 0;
 /** `late` grows to this in ten seconds with ten pictures a second. */
 const TOO_LATE = 3750;

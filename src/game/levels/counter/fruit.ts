@@ -46,10 +46,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
   },
 ]);
 
-/**
- * Tapped is Ninu, or the fruit before her. She cuts on a table, a board and a fruit of her own clip, which her
- * hands reach over.
- */
+/** Ninu or the fruit is tapped. Her cutting clip brings a table, a board and a fruit of its own. */
 export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
   on: ['ninu1', 'fruitpiece', 'cuttingboard'],
   asked: `h_cut${fruit}`,

@@ -20,7 +20,7 @@ export const kitchen: Level<'level3'> = {
   start: [
     { names: ['ninu2', 'ovensheet', 'bowl1'], taps: true, unseen: 'blank' },
     { names: ['dropninu1', 'dropninu2', 'dropsheet', 'hitObj1', 'hitObj2', 'hitObj3', 'hitObj4'], taps: false },
-    // It lies over the keypad, and takes taps only when the oven is to be opened.
+    // `ovenhit` lies over the keypad, and takes taps only when the oven is to be opened.
     { names: ['ovenhit', 'Dobject', 'Dbrush', 'Dspoon', 'Dbaby'], taps: false },
     { names: ['sheet', 'butter', 'clock'], taps: true, unseen: 'hidden' },
     { names: ['ninu1', 'bowl', 'drag_gloves', 'drag_spoon'], taps: true },
@@ -44,7 +44,7 @@ export const kitchen: Level<'level3'> = {
         offer(1);
       },
     },
-    // So a second finger counts, too (`isMeant`): every one that comes down in the bowl stirs.
+    // Any finger that comes down in the bowl stirs, also a second one: this row makes it count (`isMeant`).
     { on: 'bowl1', exact: true, when: () => game.LineDraw, does: otherwise },
     ...toolTaps,
     ...ovenTaps,

@@ -40,7 +40,7 @@ function onSlice(
   then: 'applybutter' | 'dropmix',
   looks: 'lookbread' | 'lookdowngloves',
 ): Pick<Work, 'at' | 'goesTo' | 'does'> {
-  /** The slice at this point, or else the next one; for a tool that is only drawn over the point, none else. */
+  /** The slice at this point. If there is none: the next one, unless the tool is only drawn over the point. */
   const find = (at: Point, isDrawn = false) => {
     const left = SLICES.filter(path => level3.state(path) === before);
     return left.find(path => getHitPoint(path, at)) ?? (isDrawn ? undefined : left[0]);

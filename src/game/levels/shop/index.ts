@@ -66,7 +66,7 @@ export const shop: Level<'level2'> = {
   drops: [...floor.drops, ...shelves.drops, ...till.drops],
   missed,
 
-  // Nothing behind an open view
+  // While a shelf is open, only its things hop.
   otherwise: () => (getHitPoint('zoomScreen') ? hopInView : hopOutside)(),
 
   points: [

@@ -16,7 +16,7 @@ const inside = <View extends string, Name extends string>(
 ) => (Object.keys(inside) as Name[]).map(name => `zoomScreen.${view}.inpanel.${name}` as const);
 
 /** cheddar1 to cheddar6 are cheddar. */
-type Kind<Name> = Name extends `${infer Word}${1 | 2 | 3}` ? Word : Name;
+type Kind<Name> = Name extends `${infer Word}${1 | 2 | 3 | 4 | 5 | 6}` ? Word : Name;
 type Shelf = 'cuboadfront' | 'cuboadfrontutensil' | 'cuboadfrontcopy' | 'fruitstall';
 /** The compiler refuses a good that stands on no shelf. */
 type Shelved = Kind<{ [One in Shelf]: keyof Inside<One> }[Shelf]>;

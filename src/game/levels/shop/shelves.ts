@@ -30,7 +30,7 @@ export const wares = new Map(
 const listed = sections.flatMap<Good>(({ goods }) => goods);
 
 const fruit = ['grapes', 'brindgal', 'pumpkin'];
-/** Once a good is bought, its own kind can't be taken any more, nor can these. */
+/** Once a good is bought, its own kind can't be taken any more, nor can these: the fewer are left, the fewer mislead. */
 const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   whisk: ['blueplate', 'spoon', 'knife', 'whiteplate'],
   pan: ['sheet', 'blueplate', 'spoon', 'knife'],

@@ -18,7 +18,7 @@ const rides: readonly Errand<'level2'>[] = [
     carries: 'Dbaby',
     taken() {
       level2.send('car', 'dropninu');
-      // Out of the car they come nearer.
+      // Out of the car she comes nearer, and grows.
       if (game.dragObject) grow(game.dragObject, 0.7);
     },
     onto: 'dropninu1',
