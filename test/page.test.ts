@@ -320,10 +320,8 @@ function touchscreen() {
   });
   followFingers(canvas as unknown as HTMLElement);
   return (type: string, pointerId: number, clientX: number, timeStamp: number, clientY = 0) => {
-    const details = {
-      ...{ pointerId, clientX, clientY, timeStamp, isPrimary: pointerId < 2, buttons: 1 },
-      pointerType: pointerId ? 'touch' : 'mouse',
-    };
+    const pointerType = pointerId ? 'touch' : 'mouse';
+    const details = { pointerId, pointerType, clientX, clientY, timeStamp, isPrimary: pointerId < 2, buttons: 1 };
     const event = new Event(type);
     for (const [name, value] of Object.entries(details)) Object.defineProperty(event, name, { value });
     canvas.dispatchEvent(event);

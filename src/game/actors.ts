@@ -6,6 +6,7 @@
  */
 import type { Inside, LabelOf, levels, PathIn, screens } from '../library/cast/index.ts';
 import type { ClipName } from '../library/names.ts';
+import type { PictureName } from '../library/pictures.ts';
 import { Clip } from '../runtime/clip.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
 import type { Thing } from '../runtime/thing.ts';
@@ -19,10 +20,10 @@ type SymbolAt<Named, Path extends string> = Path extends keyof Named
       : never
     : never;
 
-/** Hit areas have no frames and no parts. */
+/** Hit areas and pictures have no frames and no parts. */
 type HitArea = 'hit' | `hitcopy${number}` | `Symbol${8 | 13 | 14 | 15}`;
 type ClipIn<Named, Path = PathIn<Named>> =
-  Path extends PathIn<Named> ? (SymbolAt<Named, Path> extends HitArea ? never : Path) : never;
+  Path extends PathIn<Named> ? (SymbolAt<Named, Path> extends HitArea | PictureName ? never : Path) : never;
 
 class Actors<Named> {
   constructor(readonly stage: () => Clip | null) {}
