@@ -456,6 +456,18 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
       '1 down 500,200; 2 down 530,200; 1 move 600,100; 2 move 630,100; 1 up 600,100; 2 move 300,100',
     ],
     ['a finger, while a thumb rolls at the edge', 500, '1 down 500,200; 2 down 4,300; 2 move 4,322'],
+    [
+      'the finger that came first, not the hand after it',
+      300,
+      '1 down 300,300; 2 down 200,250; 3 down 180,350; 1 move 300,230',
+    ],
+    ['the first finger, after another has tapped', 300, '1 down 300,300; 2 down 200,250; 2 up 200,250; 1 move 300,230'],
+    ['a finger, while the thumb rolls that had it', 300, '1 down 4,300; 2 down 300,200; 1 move 4,322; 1 move 4,344'],
+    [
+      'a finger, while one rolls that only rested beside it',
+      200,
+      '1 down 460,200; 2 down 440,240; 1 up 460,200; 3 down 200,100; 2 move 440,262',
+    ],
   ] as const) {
     const on = fingers();
     assert(child(60, () => carried() === 'drag_sheet'));

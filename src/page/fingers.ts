@@ -5,6 +5,8 @@
  *   fingers of one hand tap once.
  * - A finger that rests beside the carried thing plays once it moves on, unless another is just drawing the thing. Elsewhere
  *   it only rests. With an empty hand it does nothing but stir.
+ * - Fingers of one hand often land one after the other, and the thing comes along to the last. Whichever of them then moves
+ *   away first, has it.
  */
 import { pointer } from '../game/stage.ts';
 import { isMeant } from '../game/touch.ts';
@@ -62,6 +64,8 @@ export function followFingers(stage: HTMLElement): void {
   /** The fingers that are down: where each came down, or has moved on to. */
   const down = new Map<number, Point>();
   let playing: PlayingFinger | undefined;
+  /** Where the carried thing hung on each finger, until one draws it on. */
+  const hungOn = new Map<number, Point>();
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -81,7 +85,9 @@ export function followFingers(stage: HTMLElement): void {
 
   const play = (id: number, start: Point, tapped?: number) => {
     const hungAt = game.dragObject && pointer.position;
+    if (!hungAt) hungOn.clear();
     pointer.press(start);
+    if (game.dragObject) hungOn.set(id, start);
     const holds = !!game.dragObject && (!hungAt || distance(start, hungAt) <= GRIP);
     playing = { id, start, holds, tapped };
   };
@@ -99,6 +105,8 @@ export function followFingers(stage: HTMLElement): void {
       playing = undefined;
     }
     down.set(id, at);
+    // A new finger may have the number of one that has left.
+    hungOn.delete(id);
     if (isJustNow(playing?.tapped, time)) return;
     const taps = isMeant(at);
     if (taps || !playing?.holds) play(id, at, taps ? time : undefined);
@@ -109,12 +117,15 @@ export function followFingers(stage: HTMLElement): void {
     const from = down.get(id);
     if (from && distance(at, from) > DRAG_DISTANCE) {
       down.set(id, at);
-      const mayPlay = game.dragObject ? distance(from, pointer.position) <= GRIP : game.LineDraw;
+      const hung = hungOn.get(id);
+      const hadIt = !!hung && distance(at, hung) > GRIP;
+      const mayPlay = game.dragObject ? hadIt || distance(from, pointer.position) <= GRIP : game.LineDraw;
       if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time)) play(id, from);
       if (id === playing?.id) {
         playing.holds ||= !!game.dragObject && distance(at, playing.start) > GRIP;
         playing.tapped = undefined;
         playing.moved = time;
+        hungOn.clear();
       }
     }
     if (hovers || id === playing?.id) pointer.move(at);
