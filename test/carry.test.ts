@@ -248,6 +248,24 @@ test('what a tapping child carries comes along from where it was, also when she 
   assert.equal(carried(), undefined);
 });
 
+test('wherever Ninu is tapped, she glides to the finger from where she was, and behind a table only sideways', () => {
+  for (const [level, wish, who, height] of [
+    [1, 'h_askfloor', 'ninu1'],
+    [2, 'h_carninu', 'car.ninuhit'],
+    [3, 'h_askoven', 'ninu1', 240],
+  ] as const) {
+    openLevel(level);
+    assert(child(200, () => isAsked([wish]) && !!nextTouch(game)));
+    const was = game.currentStep?.find(who) as Thing;
+    const { x, y } = was.stagePoint;
+    pointer.press({ x: x + 30, y: y - 60 });
+    const ninu = game.dragObject as Thing;
+    assert(distance({ x: ninu.x + ninu.aside, y: ninu.y - ninu.lift }, { x, y: height ?? y }) < 1, wish);
+    wait(9);
+    assert.deepEqual([ninu.x, ninu.y, ninu.aside, ninu.lift], [x + 30, height ?? y - 60, 0, 0]);
+  }
+});
+
 test('what a tap puts down from afar first goes where it will be seen, and other taps wait; at dinner Ninu sits down', () => {
   for (const [level, thing, tapped, place, size] of [
     [2, 'drag_ham', 'zoomtrollyhit2', { x: 152, y: 249 }],

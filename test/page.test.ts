@@ -458,15 +458,20 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     ['a finger, while a thumb rolls at the edge', 500, '1 down 500,200; 2 down 4,300; 2 move 4,322'],
     [
       'the finger that came first, not the hand after it',
-      300,
-      '1 down 300,300; 2 down 200,250; 3 down 180,350; 1 move 300,230',
+      600,
+      '1 down 640,100; 2 down 720,60; 3 down 700,150; 1 move 600,40',
     ],
-    ['the first finger, after another has tapped', 300, '1 down 300,300; 2 down 200,250; 2 up 200,250; 1 move 300,230'],
-    ['a finger, while the thumb rolls that had it', 300, '1 down 4,300; 2 down 300,200; 1 move 4,322; 1 move 4,344'],
+    ['the first finger, after another has tapped', 600, '1 down 640,100; 2 down 720,60; 2 up 720,60; 1 move 600,40'],
+    [
+      'a finger, from another that had it before',
+      560,
+      '1 down 640,100; 2 down 720,60; 2 move 560,60; 2 move 560,61; 2 move 560,62; 2 move 560,63; 1 move 640,180',
+    ],
+    ['a finger, while the thumb rolls that had it', 640, '1 down 4,300; 2 down 640,100; 1 move 4,322; 1 move 4,344'],
     [
       'a finger, while one rolls that only rested beside it',
-      200,
-      '1 down 460,200; 2 down 440,240; 1 up 460,200; 3 down 200,100; 2 move 440,262',
+      640,
+      '1 down 540,200; 2 down 520,240; 1 up 540,200; 3 down 640,100; 2 move 520,262',
     ],
   ] as const) {
     const on = fingers();
@@ -480,6 +485,20 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     wait(5);
     assert.equal(game.dragObject?.x, x, what);
   }
+});
+
+test('a thumb that one thing hung on does not draw the next out of her hand', () => {
+  const on = fingers();
+  assert(child(60, () => carried() === 'drag_sheet'));
+  wait(24);
+  on('pointerdown', 1, { x: 4, y: 300 }, 1000);
+  on('pointerdown', 2, { x: 350, y: 420 }, 2000);
+  on('pointerup', 2, { x: 350, y: 420 }, 2100);
+  for (let i = 0; i < 400 && (carried() || !nextTouch(game)); i++) wait(1);
+  const [next] = nextTouch(game) as [Point];
+  on('pointerdown', 2, next, 9000);
+  on('pointermove', 1, { x: 4, y: 400 }, 9500);
+  assert.equal(game.dragObject?.x, next.x);
 });
 
 /** The butter brush hangs, and a finger or the mouse comes down on it. */

@@ -44,20 +44,22 @@ export function attachDragObject(what: string, source?: string, sound = true): v
     // Lifted, she sobs no more. Her bubble is hidden, but keeps her wish.
     stopBabySound();
     here.hide('hint');
-  } else {
-    growFrom(game.targetObject);
-    if (sound) play('clickSound');
-  }
+  } else if (sound) play('clickSound');
+  comeFrom(game.targetObject);
   if (game.targetObject) game.targetObject.visible = false;
 }
 
 /** In the hand a thing is at least this many times as large as it lay: so the child sees that she has it. */
 const IN_HAND = 1.2;
 
-/** A thing that has just been taken grows from the size that it had where it lay. */
-export function growFrom(lying: Thing | null | undefined): void {
+/** What has just been taken grows from the size that it had where it lay; Ninu glides to the finger from where she was. */
+export function comeFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   if (!proxy || !lying) return;
+  if (proxy.name === 'Dbaby') {
+    moveTo(proxy, lying.stagePoint);
+    return comeAlong(proxy, pointer.position);
+  }
   // A pile's hit area has no picture to measure: the proxy's own size is right.
   const size = sizeRatio(lying, proxy) || 1;
   grow(proxy, size, Math.max(1, IN_HAND * size));

@@ -4,7 +4,7 @@ import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
 import { findThing } from './actors.ts';
 import { type After, mergeStories } from './after.ts';
-import { attachDragObject, growFrom, land, removeDragObject } from './carry.ts';
+import { attachDragObject, comeFrom, land, removeDragObject } from './carry.ts';
 import { listOf } from './fits.ts';
 import { SetHand } from './hand.ts';
 import { resetHint, showHint } from './hints.ts';
@@ -16,7 +16,7 @@ export interface Errand<L extends LevelName> extends Pick<Drop<L>, 'walks'> {
   take: OneOrMore<NameIn<Cast<L>>>;
   /** The thing that is hidden while its picture is carried. If left out: the first of `take`. */
   hides?: PathIn<Cast<L>>;
-  /** Nothing is hidden. */
+  /** Nothing is hidden: the picture only comes from there. */
   stays?: true;
   /** "Dbaby" is Ninu herself, who wants to be elsewhere. */
   carries: Carried<L>;
@@ -42,7 +42,7 @@ export const tapOf = <L extends LevelName>(errand: Taking<L>): Tap<L> => ({
   does() {
     const { take, hides = listOf<string>(take)[0], stays, carries, taken } = errand;
     attachDragObject(carries as string, stays ? undefined : hides);
-    if (stays && carries !== 'Dbaby') growFrom(findThing(hides as string));
+    if (stays) comeFrom(findThing(hides as string));
     taken?.();
     SetHand();
   },

@@ -57,7 +57,7 @@ export const nursery = {
   Mc_rabbit_eat: { inside: { food: 'Mc_Carrotcopy' } },
   Mc_Grandmastandingins4: { labels: grandmother },
   Mc_Grandpains4: { labels: 'normal, laugh, comein, ok, blank' },
-  carin: { labels: `${car}, callcar` },
+  carin: { labels: `${car}, callcar`, inside: { ninuhit: 'hit' } },
   carincopy: { labels: `${car}, callcar1` },
   carincopy2: { labels: `${car}, callcar` },
   hintbubblennu1step5: { labels: 'end', inside: { hint: 'Mc_hintbubblennu1step5' } },

@@ -3,7 +3,7 @@ import type { LabelOf } from '../../../library/cast/index.ts';
 import { play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
-import { growFrom } from '../../carry.ts';
+import { comeFrom } from '../../carry.ts';
 import { showHint } from '../../hints.ts';
 import { appear } from '../../hop.ts';
 
@@ -51,7 +51,7 @@ export const fromPanel = <Name extends Exclude<PanelThing, 'blank'>>(
   take: `hitObj${place}` as const,
   carries: `drag_${thing}` as const,
   taken() {
-    growFrom(level3.find(`panel.inpanel.panelObj${place}`));
+    comeFrom(level3.find(`panel.inpanel.panelObj${place}`));
     level3.next(`panel.inpanel.panelObj${place}`);
     taken?.();
   },

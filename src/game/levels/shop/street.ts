@@ -14,6 +14,7 @@ const rides: readonly Errand<'level2'>[] = [
   {
     asked: 'h_carninu',
     take: 'car',
+    hides: 'car.ninuhit',
     stays: true,
     carries: 'Dbaby',
     taken() {
