@@ -299,6 +299,18 @@ test('what a tap puts down from afar first goes where it will be seen, and other
   assert((game.currentStep?.find('ninu2')?.lift ?? 0) > 50);
 });
 
+test('let go beside her chair, Ninu comes to it with the dinner in her hands', () => {
+  openLevel(5);
+  assert(child(60, holds('Dbaby')));
+  drags(pointer.position, { x: 330, y: 300 });
+  const [ninu, tray, water] = ['ninu2', 'tray', 'water'].map(who => {
+    const thing = game.currentStep?.find(who) as Thing;
+    return { aside: Math.round(thing.aside), lift: Math.round(thing.lift) };
+  });
+  assert(ninu && ninu.aside < -40);
+  assert.deepEqual([tray, water], [ninu, ninu]);
+});
+
 test('what is taken grows to its size on the finger', () => {
   openLevel(4);
   assert(child(200, holds('Dobject')));

@@ -79,7 +79,9 @@ export function land(thing: Thing, proxy: Thing): void {
   if (proxy.name === 'Dbaby') {
     const { x, y } = seenAt(proxy);
     const { behindTable } = runningLevel();
-    return glide(thing, { x: x - thing.x, y: behindTable ? -(behindTable.seat ?? 0) : y - thing.y });
+    // The dinner comes along with her.
+    const ninu = game.currentBaby ?? thing;
+    return glide(thing, { x: x - ninu.x, y: behindTable ? -(behindTable.seat ?? 0) : y - ninu.y });
   }
   // Its hop into the hand doesn't count. Into another clip it comes from the finger, or that clip would hide its way.
   if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];

@@ -59,8 +59,7 @@ export function hopFigure(tapped: Thing): void {
 }
 
 /** Put in from above. */
-export function fall(thing: Thing | undefined, height: number): void {
-  if (!thing) return;
+export function fall(thing: Thing, height: number): void {
   thing.lift = height;
   tween(thing, [{ to: { lift: 0 }, time: 17 * Math.sqrt(height) }, ...bounce(0.9 * Math.sqrt(height))]);
 }

@@ -7,7 +7,7 @@ import { level5 } from '../actors.ts';
 import { type After, each } from '../after.ts';
 import type { Errand } from '../errands.ts';
 import { hintId, isAsked, setHintPos, showHint, turnHint } from '../hints.ts';
-import { fall, hopping } from '../hop.ts';
+import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../rules.ts';
 
@@ -80,6 +80,9 @@ const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> =
   ...(next && { next }),
 });
 
+/** What she brings. */
+const DINNER = ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const;
+
 const errands: readonly Errand<'level5'>[] = [
   {
     asked: 'h_askchair',
@@ -87,13 +90,10 @@ const errands: readonly Errand<'level5'>[] = [
     carries: 'Dbaby',
     onto: 'dropninu1',
     becomes: 'ninu2',
-    lands: 'ninu2',
+    // She sets the tray down while she sits down.
+    lands: ['ninu2', ...DINNER],
     put() {
-      // She sets the tray down while she sits down.
-      for (const dish of ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'] as const) {
-        level5.show(dish);
-        fall(level5.thing(dish), 85);
-      }
+      for (const dish of DINNER) level5.show(dish);
       level5.send('ninu2', 'callpets');
     },
   },
@@ -257,7 +257,7 @@ export const dining: Level<'level5'> = {
   start: [
     { names: ['bird', 'ninu2', 'mom1', 'mom2', 'bunny'], taps: true, unseen: 'blank' },
     { names: ['dropninu1'], taps: false },
-    { names: ['tray', 'drag_mini', 'drag_chilli', 'drag_kabab', 'water'], taps: true, unseen: 'hidden' },
+    { names: DINNER, taps: true, unseen: 'hidden' },
     { names: ['ninu1', 'Dobject', 'Dbaby', 'basket'], taps: true },
   ],
   begin() {
