@@ -146,7 +146,7 @@ export const game = {
   ...Object.fromEntries(handleNames.map(name => [name, null])),
 } as Game;
 
-/** Counts that say how often a clip has played. */
+/** The level's numbers: some count how often a clip has played. */
 export type CounterName = {
   [Name in keyof LevelState]: LevelState[Name] extends number ? Name : never;
 }[keyof LevelState];

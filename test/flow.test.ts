@@ -78,7 +78,7 @@ test('after a level: next opens its lock first, replay begins the level anew, ho
   pressPanel('BtnHome');
   assert.equal(screen(), 'Welcome');
 
-  // The shop begins with the way there.
+  // Nursery and shop are replayed together.
   openLevel(2);
   panel();
   pressPanel('BtnReplay');

@@ -35,7 +35,7 @@ export function everybody(inside: Named): Named {
 const subject = (line: string) => /^\d+ +\w+/.exec(line.replace(/ (play|loop|stop) /, '  '))?.[0] ?? '';
 
 let scenes = 0;
-define('somebody', () => ({ name: 'somebody', frames: 1, tracks: [] }));
+define('somebody', () => ({ name: 'somebody', frames: 2, tracks: [] }));
 define('a wish', () => ({ name: 'a wish', frames: 1, tracks: [track('hint', 'somebody')] }));
 
 export function perform(does: string, { level, ticks, game: before }: Scene): string[] {

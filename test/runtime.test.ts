@@ -118,11 +118,10 @@ test('going to a frame runs its script at once, and the frame it left is not dra
   assert.throws(() => clip.playFrom('nowhere'), /has no frame nowhere/);
   assert.deepEqual([clip.currentFrame, clip.playing], [10, true]);
 
-  const one = show(make({ scripts: { 0: says('again') } }));
+  const one = show(make({ scripts: { 0: says('once') } }));
   tick();
   one.goTo(0);
-  one.goTo(1);
-  assert.deepEqual(said, ['again', 'again']);
+  assert.deepEqual(said, ['once']);
 });
 
 test('the current label is the last one at or before the frame', () => {

@@ -1,4 +1,4 @@
-/** Builds the game and runs all tests, or those whose file names hold one of the given words. */
+/** Draws the pictures and runs all tests, or those whose file names hold one of the given words. */
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { commandLine, refuse } from './command-line.ts';

@@ -9,7 +9,7 @@
  *     clock1() { … }                 an actor without states
  *   }
  *
- * A row runs only if the clip's own table has `end`, or the moment that the row names.
+ * A row runs only if the clip's own table has `end`, `ends`, or the moment that the row names.
  */
 import type { LabelOf, LevelName, levels, Told } from '../library/cast/index.ts';
 import { hearClips } from '../library/telling.ts';

@@ -274,7 +274,7 @@ function onDownLevelUp(name: string, button: Thing): void {
 }
 
 function replay(): void {
-  // The shop begins with the way there.
+  // Nursery and shop are replayed together.
   if (game.currentLevel === 2) game.currentLevel = 1;
   decideMusic();
   startGame();

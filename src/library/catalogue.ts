@@ -21,7 +21,7 @@ for (const n of [3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const) shape(`hitcopy${
 shape('Symbol8', { path: box(-43.6, -33.7, 87.3, 67.5), fill: unseen });
 shape('Symbol14', { path: box(-22.3, -15.9, 44.7, 31.9), fill: unseen });
 shape('Symbol15', { path: box(-86.5, -60.8, 173.1, 121.7), fill: unseen });
-// These two never count: they are only hidden and shown.
+// No tap counts on these two. The first is only hidden and shown, the second stands nowhere.
 shape('Symbol13', { path: box(-86.1, 0.1, 108.3, 81.3), fill: 'rgba(51,153,0,0)' });
 shape('hitaaa', { path: box(-97.5, -88.9, 196.9, 186.9), fill: 'rgba(0,0,255,0)' });
 

@@ -26,7 +26,7 @@ interface Row {
   trolley: Stand & { x: number; y: number; lies?: true };
 }
 
-/** The hindmost in the trolley first. Fruit comes last: it lies on what is there already. */
+/** The hindmost in the trolley first, whenever it is bought. */
 const goods = {
   rockmelon: {
     section: 'fruitsec',

@@ -141,7 +141,7 @@ const drawn = [
   'wtrmstar', 'wtrmstarcopy', 'xxanhmgs', 'YouWin', 'zoom1', 'zoom2', 'zoom3', 'zzzzzzz', 'zzzzzzzz',
 ] as const;
 
-/** Nothing at all; they fill places that other builds of the game use. */
+/** Nothing is seen of them. The first four stand where other builds of the game have buttons, the others nowhere. */
 export const empties = [
   'Symbol12copy5',
   'Symbol23copy7',

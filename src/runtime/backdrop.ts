@@ -3,7 +3,7 @@ import { type Area, overlaps, sizeOf } from './areas.ts';
 import type { DisplayItem } from './display-list.ts';
 import { cacheItem, HiddenCanvas } from './hidden-canvas.ts';
 
-/** Drawings without a change after which a thing's picture is kept. */
+/** Drawings from look to look: what two looks find unchanged is kept as a picture. */
 const CALM = 8;
 /** In canvas pixels: smaller things are drawn as quickly without a picture of their own. */
 const LARGE = 10_000;

@@ -104,12 +104,11 @@ export class Clip extends Thing {
     const { name, frames, labels } = this.definition;
     if (!frames) return;
     let frame = typeof target === 'number' ? target : labels?.get(target);
-    const again = frames === 1 && frame !== undefined && frame > 0;
-    if (frame === undefined || (frame >= frames && !again)) reportMistake(`${name} has no frame ${target}`);
+    if (frame === undefined || frame >= frames) reportMistake(`${name} has no frame ${target}`);
     if (!this.onStage) reportMistake(`${name} is sent to ${target}, but isn't on stage`);
     if (frame === undefined || !this.onStage) return;
     frame = Math.max(0, Math.min(frame, frames - 1));
-    if (frame === this.currentFrame && !again) return;
+    if (frame === this.currentFrame) return;
     this.entering = false;
     this.currentFrame = frame;
     this.#placeParts();

@@ -117,12 +117,14 @@ export async function loadFiles(files: readonly FileEntry[], progress: (fraction
     const round = Promise.all(Array.from({ length: CONNECTIONS }, connection));
     // Once all has come, nobody needs the host's answer.
     const answers = round.then(() => missing.size > 0 && hostAnswer);
-    // After a standstill there is no other try, unless this one has brought something.
+    let gaveUp = false;
     const wasThere = await waitFor(answers, () => {
       left.length = 0;
-      triesInVain = TRIES;
+      gaveUp = true;
     });
-    triesInVain = missing.size < missingBefore ? 0 : triesInVain + 1;
+    // After a standstill there is no other try, unless this one has brought something.
+    if (missing.size < missingBefore) triesInVain = 0;
+    else triesInVain = gaveUp ? TRIES : triesInVain + 1;
     // Files are given up only if the host answers before and after the try: else the network may have had a gap.
     if (triesInVain && isEnough() && wasThere && (await isHostThere())) break;
   }

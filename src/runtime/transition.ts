@@ -10,7 +10,7 @@ import type { Track } from './timeline.ts';
 
 /** How much of the old pose is still seen, tick by tick. */
 const OLD_SHARE = [0.8, 0.5, 0.22, 0.06];
-/** The frames of a blink that the eyes show meanwhile, and for how long they then stay open. */
+/** The frames of a blink that the eyes show meanwhile, and the ticks from its beginning until they may blink again. */
 const BLINK = [7, 7, 5];
 const OPEN_TICKS = 12;
 /** In units: a part whose old place is farther away does not glide. */

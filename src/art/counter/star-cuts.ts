@@ -1,6 +1,6 @@
 /**
  * A fruit on the board becomes two stars: the cutter has left its mark, the star leaps out, its hole stays for a
- * moment, then the fruit is gone and a second star lies beside the first. The clips that cut go along with it.
+ * moment, then the fruit is gone and a second star lies beside the first. It goes along with the clips that cut.
  */
 import { at, clip, downwards, drawing, holder, middle } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';

@@ -2,7 +2,6 @@
 import { at, but, clip, drawing, inside, picker } from '../../library/clips.ts';
 import { LEANS, stick, threaded } from '../counter/skewer.ts';
 
-/** Whole, bitten, eaten. */
 const quiche = [
   at('_245', -18, -4, { scale: 0.626 }),
   at('_243', -13, -10, { scale: 0.362 }),
@@ -11,6 +10,7 @@ const quiche = [
 const teeth = 'A8 8 0 0 0 1 -12A8 8 0 0 0 12 -6A8 8 0 0 0';
 /** Its edge ends within the crust. */
 const edge = `M-6.5 -19${teeth} 15 -4.8`;
+/** Whole, bitten, eaten. */
 picker(
   'breadcopy3',
   3,

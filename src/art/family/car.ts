@@ -55,7 +55,7 @@ type Car = Pose<keyof typeof parts, never>;
 /** The windows; that of the door reaches as far as it has not swung open. */
 const glass = (swung: number) =>
   `M-106 -9C-96 -54 -76 -88 -46 -92L8 -94H${116 - 19.5 * swung}V-9ZM128 -92H142C166 -84 180 -42 182 -9H128Z`;
-/** The garden, mirrored in them once and once more. */
+/** A stretch of garden, mirrored in the windows: three in a row pass without a gap. */
 const garden = (from: number) =>
   `M${from} -6V-34C${from + 14} -52 ${from + 34} -52 ${from + 44} -36C${from + 56} -46 ${from + 78} -44 ${from + 86} -30C${from + 110} -42 ${from + 132} -36 ${from + 140} -24L${from + 190} -34V-6Z`;
 const mirrors = (passes: Partial<At['how']>) => ({

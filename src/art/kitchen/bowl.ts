@@ -71,7 +71,7 @@ clip(
         18: { dy: 7.1, grow: 0.87, jump: true },
       },
     }),
-    // The whisk takes over what is in it.
+    // On frame 10 `inmix` shows what is in it.
     ...falls(2, 9),
     back: at('fbbb', 0, -23.9, { scale: 1.112, on: '0 2-11 13-18' }),
     shadow: at('_66', -42, 17, { scale: [0.347, 0.586], on: '0 2-11 13-18' }),

@@ -28,7 +28,7 @@ pose('NI_No2', front, {
       44: { turn: 70, scale: [1, 0.62] },
       48: {},
     },
-    // Said, and meant.
+    // Wide while she says it, then small.
     mouth: { 9: { grow: 0.7, jump: true }, 12: {}, 20: {}, 25: { grow: 0.5 }, 41: { jump: true } },
     handL: {
       10: { turn: -14 },

@@ -1,5 +1,5 @@
 /**
- * How Ninu waits: each breathes out by one frame and is home by the other. Layers for poses from the front,
+ * How Ninu waits: each has breathed in by one frame, and out by the other. Layers for poses from the front,
  * and all three moods at once, whatever she holds:
  *
  *   moods(['NI_normalwithtray', 'NI_tensewithtray', 'NI_sobbingwithtray'], holding(at('foodtray', 0.6, 109.3)));
@@ -10,39 +10,39 @@ import type { ClipName } from '../../library/names.ts';
 import { pose } from '../../library/pose.ts';
 import { type Front, front } from './front.ts';
 
-export const calm = (out = 12, home = 24) =>
+export const calm = (inhaled = 12, exhaled = 24) =>
   ({
-    frames: home + 1,
+    frames: exhaled + 1,
     move: {
-      head: { [out]: { turn: 2.7, dy: 1.1 }, [home]: {} },
-      body: { [out]: { dy: -1.1 }, [home]: {} },
-      handL: { [out]: { dy: -1.1, turn: -2 }, [home]: {} },
-      handR: { [out]: { dy: -1.2, turn: 2 }, [home]: {} },
+      head: { [inhaled]: { turn: 2.7, dy: 1.1 }, [exhaled]: {} },
+      body: { [inhaled]: { dy: -1.1 }, [exhaled]: {} },
+      handL: { [inhaled]: { dy: -1.1, turn: -2 }, [exhaled]: {} },
+      handR: { [inhaled]: { dy: -1.2, turn: 2 }, [exhaled]: {} },
     },
   }) satisfies Front;
 
-export const tense = (out = 12, home = 24) =>
+export const tense = (inhaled = 12, exhaled = 24) =>
   ({
-    frames: home + 1,
+    frames: exhaled + 1,
     show: { eyes: swap('NIeyetense_1'), mouth: 0 },
     move: {
-      head: { [out]: { turn: -0.7 }, [home]: {} },
-      body: { [out]: { dy: -2.5 }, [home]: {} },
-      handL: { [out]: { dy: 0.6, turn: -3 }, [home]: {} },
-      handR: { [out]: { dy: 0.4, turn: 3 }, [home]: {} },
+      head: { [inhaled]: { turn: -0.7 }, [exhaled]: {} },
+      body: { [inhaled]: { dy: -2.5 }, [exhaled]: {} },
+      handL: { [inhaled]: { dy: 0.6, turn: -3 }, [exhaled]: {} },
+      handR: { [inhaled]: { dy: 0.4, turn: 3 }, [exhaled]: {} },
     },
     front: ['head'],
   }) satisfies Front;
 
-export const sobbing = (out = 9, home = 19) => {
-  const { show, move, ...how } = tense(out, home);
+export const sobbing = (inhaled = 9, exhaled = 19) => {
+  const { show, move, ...how } = tense(inhaled, exhaled);
   return {
     ...how,
     show: { ...show, eyes: swap('NIeyesob_1') },
     move: {
       ...move,
-      head: { [out]: { turn: -0.7, dx: -2.1, dy: -2.3 }, [home]: {} },
-      mouth: { [out]: { scale: [1.01, 0.87], dy: -0.7 }, [home]: {} },
+      head: { [inhaled]: { turn: -0.7, dx: -2.1, dy: -2.3 }, [exhaled]: {} },
+      mouth: { [inhaled]: { scale: [1.01, 0.87], dy: -0.7 }, [exhaled]: {} },
     },
   } satisfies Front;
 };

@@ -51,7 +51,7 @@ clip(
   { frames: 6, labels: { sleeping: 3 }, stops: [3] },
 );
 
-/** Out and in, within 21 frames. */
+/** In and out, within 21 frames. */
 const breathes = (dx: number, dy: number) => ({ move: { 10: { dx, dy }, 20: {} } });
 clip(
   'bro_side_babysleepingnewn',

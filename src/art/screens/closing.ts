@@ -1,4 +1,4 @@
-/** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says goodbye. */
+/** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says "Well done!" */
 import { at, clip, drawing, middle, oval, stateClip, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';

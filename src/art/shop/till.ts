@@ -91,7 +91,7 @@ clip(
   { frames: 15 },
 );
 
-/** When each coin falls, and beside the middle. */
+/** When each coin falls, and how far beside the middle. */
 const COINS = [
   [0, 0],
   [1, -9],

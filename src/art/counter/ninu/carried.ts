@@ -16,7 +16,7 @@ const carrying = (...how: Parameters<typeof figure<keyof typeof front.parts, key
 stateClip('NI_step7', {
   '#0': flying,
   withfruit: carrying(lifting(at('fuirtplatecopy2', 0, 80, { scale: 1.464, mirror: true }), 30, 20, RIM)),
-  // Only in the kitchen.
+  // Never seen: the kitchen has `NI_p2`.
   withbaketray: carrying(...hot(sheet({ show: WITH.bake }))),
   withmix: carrying(...hot(sheet({ show: WITH.withmix }))),
   withfinalfood: carrying(...hot(sheet({ show: WITH.finalfood }))),

@@ -36,7 +36,7 @@ const table = {
   Expsobbingbakesheet: known('inbaby3', 'NI_sobbingsheetgloves'),
   gloveslaugh: 'NI_Laughwithgloves',
   sayyes: 'NI_Yes',
-  // Only at the counter.
+  // From here to `fruit stick` never seen: at the counter she is `Mc_NIstanding6step7`.
   'drop fuirt': 'NI_dropfuirtpleatcopyddx',
   'Normal star cuter': 'NI_Normalstarcuter',
   'tense star cuter': 'NI_tensestarcuter',

@@ -88,7 +88,7 @@ pose('bodyBaby_Say_No_Pogo', withPogo, {
   end: true,
 });
 
-/** And how hungry he is! He pats his belly, and his tongue shows. Four times it lasts as long as she asks. */
+/** And how hungry he is! He pats his belly, and his tongue shows. Four plays last as long as her question. */
 const hungry = figure(perched, {
   frames: 29,
   show: { beak: { 0: 8, 4: 2, 23: 8 } },
@@ -195,7 +195,7 @@ pose('bodyBaby_Say_You_Take_care__', withPogo, {
     lean: { 3: { turn: 1 }, 11: { turn: -3.5, ease: 1 }, ...toBoth({ turn: -3.5 }, { turn: 4 }), 54: {} },
     head: { 3: { turn: 1 }, 11: { turn: -4, ease: 1 }, ...toBoth({ turn: -4 }, { turn: 6 }), 54: {} },
     right: { 3: { turn: 8 }, 11: { turn: -142, ease: 1 }, ...toBoth({ turn: -142 }, { turn: -110 }), 54: {} },
-    // From above: his ears are tall.
+    // From above: the rabbit's ears are tall.
     handR: toBoth({}, { turn: 56 }),
   },
   talk: { sound: 11, from: 12, to: 46, times: 4 },

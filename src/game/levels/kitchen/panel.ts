@@ -41,7 +41,7 @@ export function putBack(place: PanelPlace, thing: PanelThing): void {
   appear(level3.thing(`panel.inpanel.panelObj${place}`));
 }
 
-/** The beginning of an errand: its place in the panel is empty then. */
+/** The beginning of an errand: its place in the panel then shows what is left. */
 export const fromPanel = <Name extends Exclude<PanelThing, 'blank'>>(
   thing: Name,
   place: PanelPlace,

@@ -40,7 +40,7 @@ function nice(): void {
   level3.send('ninu1', 'nice');
 }
 
-/** The bread lies on the sheet, then the ham in the bowl, then all is whisked. */
+/** After each "nice!": for the bread, for the ham, and for the batter. */
 function afterNice(): void {
   stop('niceSND');
   level3.send('ninu1', 'normal');
