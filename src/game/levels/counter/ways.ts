@@ -39,6 +39,7 @@ export const ways: readonly Errand<'level4'>[] = [
     carries: 'Dbaby',
     onto: 'dropninu2',
     becomes: 'ninu2',
+    lands: 'ninu2',
     put: () => level4.send('ninu2', 'takefruit'),
     after: {
       'ninu2 takefruit takes': () => level4.hide('fridge.fruitplate'),
