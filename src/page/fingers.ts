@@ -64,7 +64,7 @@ export function followFingers(stage: HTMLElement): void {
   /** The fingers that are down: where each came down, or has moved on to. */
   const down = new Map<number, Point>();
   let playing: PlayingFinger | undefined;
-  /** Where the carried thing hung on each finger, until one draws it on. */
+  /** Where the carried thing hung on each finger, until one draws it away. */
   const hungOn = new Map<number, Point>();
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
