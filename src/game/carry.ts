@@ -79,7 +79,7 @@ export function land(thing: Thing, proxy: Thing): void {
   if (proxy.name === 'Dbaby') {
     const { x, y } = seenAt(proxy);
     const { behindTable } = runningLevel();
-    // What she brings comes along with her: the dinner.
+    // All that lands with her, such as the dinner, keeps its place beside her.
     const ninu = game.currentBaby ?? thing;
     return glide(thing, { x: x - ninu.x, y: behindTable ? -(behindTable.seat ?? 0) : y - ninu.y });
   }

@@ -26,7 +26,7 @@ interface Row {
   trolley: Stand & { x: number; y: number; lies?: true };
 }
 
-/** The hindmost in the trolley first, whenever it is bought. */
+/** The hindmost in the trolley first, in whatever order they are bought. */
 const goods = {
   rockmelon: {
     section: 'fruitsec',

@@ -3,7 +3,7 @@ import { type Area, overlaps, sizeOf } from './areas.ts';
 import type { DisplayItem } from './display-list.ts';
 import { cacheItem, HiddenCanvas } from './hidden-canvas.ts';
 
-/** Drawings from look to look: what two looks find unchanged is kept as a picture. */
+/** Drawings from look to look: what is the same at two looks in a row is kept as a picture. */
 const CALM = 8;
 /** In canvas pixels: smaller things are drawn as quickly without a picture of their own. */
 const LARGE = 10_000;

@@ -14,6 +14,7 @@ const rides: readonly Errand<'level2'>[] = [
   {
     asked: 'h_carninu',
     take: 'car',
+    // She comes out of her seat.
     hides: 'car.ninuhit',
     stays: true,
     carries: 'Dbaby',
