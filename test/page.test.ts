@@ -463,6 +463,16 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     ],
     ['the first finger, after another has tapped', 600, '1 down 640,100; 2 down 720,60; 2 up 720,60; 1 move 600,40'],
     [
+      'the first finger, though it stirred before the other came',
+      600,
+      '1 down 640,100; 1 move 640,80; 2 down 720,60; 1 move 600,10',
+    ],
+    [
+      'the second finger, when the first has only slipped',
+      560,
+      '1 down 640,100; 2 down 720,60; 1 move 640,30; 1 move 640,5; 1 up 640,5; 2 move 560,100',
+    ],
+    [
       'a finger, from another that had it before',
       560,
       '1 down 640,100; 2 down 720,60; 2 move 560,60; 2 move 560,61; 2 move 560,62; 2 move 560,63; 1 move 640,180',

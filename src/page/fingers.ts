@@ -5,8 +5,8 @@
  *   fingers of one hand tap once.
  * - A finger that rests beside the carried thing plays once it moves on, unless another is just drawing the thing. Elsewhere
  *   it only rests. With an empty hand it does nothing but stir.
- * - Fingers of one hand often land one after the other, and the thing comes along to the last. Whichever of them then moves
- *   away first, has it.
+ * - Fingers of one hand often land one after the other, and the thing comes along to the last. If that one only rests, an
+ *   earlier one has the thing back as soon as it moves away.
  */
 import { pointer } from '../game/stage.ts';
 import { isMeant } from '../game/touch.ts';
@@ -64,8 +64,8 @@ export function followFingers(stage: HTMLElement): void {
   /** The fingers that are down: where each came down, or has moved on to. */
   const down = new Map<number, Point>();
   let playing: PlayingFinger | undefined;
-  /** Where the carried thing hung on each finger, until one draws it away. */
-  const hungOn = new Map<number, Point>();
+  /** The fingers that have lost the carried thing to another, and where each had it. */
+  const lost = new Map<number, Point>();
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
@@ -85,9 +85,9 @@ export function followFingers(stage: HTMLElement): void {
 
   const play = (id: number, start: Point, tapped?: number) => {
     const hungAt = game.dragObject && pointer.position;
-    if (!hungAt) hungOn.clear();
+    if (!hungAt) lost.clear();
+    else if (playing) lost.set(playing.id, hungAt);
     pointer.press(start);
-    if (game.dragObject) hungOn.set(id, start);
     const holds = !!game.dragObject && (!hungAt || distance(start, hungAt) <= GRIP);
     playing = { id, start, holds, tapped };
   };
@@ -106,7 +106,7 @@ export function followFingers(stage: HTMLElement): void {
     }
     down.set(id, at);
     // A new finger may have the number of one that has left.
-    hungOn.delete(id);
+    lost.delete(id);
     if (isJustNow(playing?.tapped, time)) return;
     const taps = isMeant(at);
     if (taps || !playing?.holds) play(id, at, taps ? time : undefined);
@@ -117,15 +117,16 @@ export function followFingers(stage: HTMLElement): void {
     const from = down.get(id);
     if (from && distance(at, from) > DRAG_DISTANCE) {
       down.set(id, at);
-      const hung = hungOn.get(id);
-      const hadIt = !!hung && distance(at, hung) > GRIP;
-      const mayPlay = game.dragObject ? hadIt || distance(from, pointer.position) <= GRIP : game.LineDraw;
+      // Once the finger that came last draws the thing, the others have lost it for good.
+      if (id === playing?.id && !playing.moved) lost.clear();
+      const had = lost.get(id);
+      const drawsBack = !!had && distance(at, had) > GRIP;
+      const mayPlay = game.dragObject ? drawsBack || distance(from, pointer.position) <= GRIP : game.LineDraw;
       if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time)) play(id, from);
       if (id === playing?.id) {
         playing.holds ||= !!game.dragObject && distance(at, playing.start) > GRIP;
         playing.tapped = undefined;
         playing.moved = time;
-        hungOn.clear();
       }
     }
     if (hovers || id === playing?.id) pointer.move(at);
