@@ -459,23 +459,32 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     [
       'the finger that came first, not the hand after it',
       600,
-      '1 down 640,100; 2 down 720,60; 3 down 700,150; 1 move 600,40',
+      '1 down 640,100; 2 down 720,60; 3 down 700,150; 1 move 600,40; 1 move 600,10',
     ],
-    ['the first finger, after another has tapped', 600, '1 down 640,100; 2 down 720,60; 2 up 720,60; 1 move 600,40'],
+    [
+      'the first finger, after another has tapped',
+      600,
+      '1 down 640,100; 2 down 720,60; 2 up 720,60; 1 move 600,40; 1 move 600,10',
+    ],
+    [
+      'the second finger, when the first moves along',
+      650,
+      '1 down 640,100; 2 down 720,60; 1 move 570,100; 2 move 650,60; 1 move 500,100',
+    ],
     [
       'the first finger, though it stirred before the other came',
       600,
-      '1 down 640,100; 1 move 640,80; 2 down 720,60; 1 move 600,10',
+      '1 down 640,100; 1 move 640,80; 2 down 720,60; 1 move 600,10; 1 move 600,40',
     ],
     [
       'the second finger, when the first has only slipped',
       560,
-      '1 down 640,100; 2 down 720,60; 1 move 640,30; 1 move 640,5; 1 up 640,5; 2 move 560,100',
+      '1 down 640,100; 2 down 720,60; 1 move 640,30; 1 move 640,5; 1 move 665,5; 1 up 665,5; 2 move 560,100; 2 move 560,130',
     ],
     [
       'a finger, from another that had it before',
       560,
-      '1 down 640,100; 2 down 720,60; 2 move 560,60; 2 move 560,61; 2 move 560,62; 2 move 560,63; 1 move 640,180',
+      '1 down 640,100; 2 down 720,60; 2 move 560,60; 2 move 560,61; 2 move 560,62; 2 move 560,63; 1 move 640,180; 1 move 640,210',
     ],
     ['a finger, while the thumb rolls that had it', 640, '1 down 4,300; 2 down 640,100; 1 move 4,322; 1 move 4,344'],
     [
@@ -508,6 +517,7 @@ test('a thumb that one thing hung on does not draw the next out of her hand', ()
   const [next] = nextTouch(game) as [Point];
   on('pointerdown', 2, next, 9000);
   on('pointermove', 1, { x: 4, y: 400 }, 9500);
+  on('pointermove', 1, { x: 4, y: 440 }, 9600);
   assert.equal(game.dragObject?.x, next.x);
 });
 

@@ -6,7 +6,7 @@
  * - A finger that rests beside the carried thing plays once it moves on, unless another is just drawing the thing. Elsewhere
  *   it only rests. With an empty hand it does nothing but stir.
  * - Fingers of one hand often land one after the other, and the thing comes along to the last. If that one only rests, an
- *   earlier one has the thing back as soon as it moves away.
+ *   earlier one has the thing back once it has moved away.
  */
 import { pointer } from '../game/stage.ts';
 import { isMeant } from '../game/touch.ts';
@@ -120,7 +120,8 @@ export function followFingers(stage: HTMLElement): void {
       // Once the finger that came last draws the thing, the others have lost it for good.
       if (id === playing?.id && !playing.moved) lost.clear();
       const had = lost.get(id);
-      const drawsBack = !!had && distance(at, had) > GRIP;
+      // Not at its first long move: two fingers of a hand may draw at once, and the other is only heard after it.
+      const drawsBack = !!had && distance(from, had) > GRIP;
       const mayPlay = game.dragObject ? drawsBack || distance(from, pointer.position) <= GRIP : game.LineDraw;
       if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time)) play(id, from);
       if (id === playing?.id) {
