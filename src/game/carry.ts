@@ -52,7 +52,7 @@ export function attachDragObject(what: string, source?: string, sound = true): v
 /** In the hand a thing is at least this many times as large as it lay: so the child sees that she has it. */
 const IN_HAND = 1.2;
 
-/** What has just been taken grows from the size that it had where it lay; Ninu glides to the finger from where she was. */
+/** What has just been taken grows from the size that it had where it lay. Ninu glides to the finger from there. */
 export function comeFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   if (!proxy || !lying) return;

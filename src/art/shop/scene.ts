@@ -27,7 +27,7 @@ const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror:
 const homeNinu = at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 });
 const homeTrolley = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true, tappable: false });
 
-/** A room's picture, and its mirror image where it ends. They overlap by a unit: at some sizes a light line would part them. */
+/** A room's picture, and its mirror image where it ends. They overlap by a unit, or a light line could part them. */
 const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1399, 0, { mirror: true })] as const;
 const [shop, shopEnd] = room('Stp01');
 const [till, tillEnd] = room('Stp001');
