@@ -25,15 +25,19 @@ export interface Scene {
 /** In ticks: nobody needs longer for a scene. */
 const PATIENCE = 24 * 60 * 8;
 
-function tellDay(): Scene[] {
+/** All scenes, or where the story stands still. */
+function tellDay(): Scene[] | string {
   openGame();
   const day: Scene[] = [];
-  do day.push(tellScene(game.currentScreen as Clip));
-  while (game.currentScreen?.definition.name !== 'Welcome');
+  do {
+    const scene = tellScene(game.currentScreen as Clip);
+    if (scene.looks.length > PATIENCE) return `${scene.name} has no end. The last was: ${scene.told.at(-1)}`;
+    day.push(scene);
+  } while (game.currentScreen?.definition.name !== 'Welcome');
   return day;
 }
 
-/** Until another is there. */
+/** Until another is there, or patience ends. */
 function tellScene(screen: Clip): Scene {
   const scene: Scene = { name: screen.definition.name, told: [], looks: [], pictures: {} };
   const say = (text: string) => scene.told.push(`${scene.looks.length + 1} ${text}`);
@@ -41,8 +45,7 @@ function tellScene(screen: Clip): Scene {
   let before = new Map<string, string>();
   // So that random choices don't depend on the scenes before.
   Math.random = dice(1);
-  while (game.currentScreen === screen) {
-    if (scene.looks.length > PATIENCE) throw new Error(`${scene.name} has no end. The last was: ${scene.told.at(-1)}`);
+  while (game.currentScreen === screen && scene.looks.length <= PATIENCE) {
     child.next();
     wait();
     for (const line of said.splice(0)) if (line.startsWith('play ')) say(line);

@@ -22,7 +22,7 @@ const [commit] = commandLine({}).words;
 // The game can be read when its pictures have been measured.
 await buildPictures();
 const before = commit && oldDay(commit);
-const day = await dayIn(root);
+const day = await dayIn(root, 'The game');
 if (before) compare(await before, day);
 else for (const { name, told } of day) console.log(`\n${name}\n${told.join('\n')}`);
 
@@ -32,7 +32,7 @@ async function oldDay(commit: string): Promise<Scene[]> {
   try {
     const [words, oldWords] = [root, folder].map(where => readFileSync(`${where}tools/day.ts`, 'utf8'));
     if (words !== oldWords) console.log(`${commit} has another tools/day.ts: the same may be told in other words`);
-    return await dayIn(folder);
+    return await dayIn(folder, commit);
   } catch (problem) {
     return refuse(`${commit} can't tell its day: ${problem}`);
   }
@@ -60,12 +60,13 @@ async function checkOut(commit: string): Promise<string> {
 }
 
 /** Told by a thread of its own, which ends with this one. */
-async function dayIn(folder: string): Promise<Scene[]> {
+async function dayIn(folder: string, whose: string): Promise<Scene[]> {
   // A thread has to ask for tsx itself.
   const teller = `import('tsx/esm/api').then(tsx => (tsx.register(), import("${pathToFileURL(folder)}tools/day.ts")))`;
   const thread = new Worker(teller, { eval: true });
   const [day] = await Promise.race([once(thread, 'message'), once(thread, 'exit')]);
-  if (!Array.isArray(day)) return refuse(`${folder}tools/day.ts ends without a word`);
+  if (!Array.isArray(day))
+    return refuse(`${whose} can't tell its day: ${typeof day === 'string' ? day : 'tools/day.ts ends without a word'}`);
   // Sorted by tick and name: the order within a tick means nothing.
   for (const { told } of day as Scene[]) told.sort((a, b) => a.localeCompare(b, 'en', { numeric: true }));
   return day;
