@@ -9,17 +9,12 @@ import { root } from './svg.ts';
 
 /** The Debian packages that only this command needs, each with a file that it brings. */
 const packages = {
-  festival: 'bin/festival',
-  'festvox-us-slt-hts': 'share/festival/voices/us/cmu_us_slt_arctic_hts',
-  flac: 'bin/flac',
   'fluid-soundfont-gs': 'share/sounds/sf2/FluidR3_GS.sf2',
   fluidsynth: 'bin/fluidsynth',
-  htsengine: 'bin/hts_engine',
   lame: 'bin/lame',
   'musescore-general-soundfont': 'share/sounds/sf3/MuseScore_General_Full.sf3',
-  pocketsphinx: 'bin/pocketsphinx_continuous',
-  'pocketsphinx-en-us': 'share/pocketsphinx/model/en-us',
   'sonic-pi-samples': 'share/sonic-pi/samples',
+  sox: 'bin/sox',
 };
 
 const { words: names, options } = commandLine({ heard: false });

@@ -41,7 +41,7 @@ picker(
     ...Object.fromEntries(Object.entries(words).map(([good, word]) => [frameOf[good], says(word, named, 'mirrored')])),
     25: says("Let's make a\nfruit wand!", [-84.4, -54.7, 0.7, 0.7], 'mirrored'),
     '26-28': says('Yummy!', long, 'mirrored'),
-    29: says('Ooh!', [-39.8, -33.9, 0.44, 0.51]),
+    29: says('Oh, wow!', [-52, -36, 0.48, 0.51]),
     30: says('Come, cook\nwith me!', [-76.7, -49.1, 0.66, 0.7]),
     31: says('Thank you!', [-70.8, -45, 0.51, 0.51], 'mirrored'),
   },

@@ -22,12 +22,13 @@ pose('NI_D01copy', front, says(cook, { grow: '3-14', shrink: '49-56', tilt: 5 })
   end: true,
 });
 
-/** She turns the gloves before her eyes, and claps them to her cheeks. Ooh! */
-const oh = at('texbnnu5', -134.2, -114, { show: 29 });
-pose('NI_Ohh', front, gloved, says(oh, { grow: '26-34', shrink: '57-64', voice: 14 }), {
+/** She turns the gloves before her eyes, and claps them to her cheeks. Oh, wow! */
+const wow = at('texbnnu5', -134.2, -114, { show: 29 });
+const round = swap('Babymouth01lipss', 10);
+pose('NI_Ohh', front, gloved, says(wow, { grow: '26-34', shrink: '57-64', voice: 18 }), {
   show: {
     eyes: { 0: 0, '8-29': swap('NIeyedown', 0), 30: swap('NIeye', loopFrom(10)), 64: 0 },
-    mouth: { 0: 1, '32-48': swap('Babymouth01lipss', 10) },
+    mouth: { 0: 1, 32: round, 45: swap('Babymouth01lipss', 6), 48: round, 52: 1 },
   },
   move: {
     eyes: { 8: { dy: 8 }, 29: { dy: 8 }, 30: { jump: true } },

@@ -40,7 +40,7 @@ function layBack(): void {
 const word = at('texbnnu5', -20, -190, { mirror: true, as: 'thint' });
 
 /** Her lips can say all words, one after another: frames from the beginning of one to the next. */
-const ROOM = 35;
+const ROOM = 36;
 const begins = (word: number) => ROOM * (word + 1);
 const moves = rows.flatMap(([, { voice }], word) =>
   spans(voice).map(([first, last]) => [`${begins(word) + first}-${begins(word) + last}`, loopFrom(6)]),
