@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
-import { readFileSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { test } from 'node:test';
+import { takes } from '../sounds/recipes/takes.ts';
 import { rows } from '../src/library/goods.ts';
 import { spans } from '../src/library/place.ts';
 import { sounds } from '../src/library/sounds.ts';
@@ -15,6 +16,16 @@ test('each sound has an MP3 file of its own, and all are loaded soon', () => {
     assert.ok(start.toString('latin1') === 'ID3' || (start.readUInt16BE() & 0xffe0) === 0xffe0, file);
   }
   assert.ok(files.reduce((sum, file) => sum + statSync(path(file)).size, 0) < 4.5e6);
+});
+
+test('each take is recorded, and each recording is a take', () => {
+  const recorded = readdirSync(new URL('../sounds/takes', import.meta.url));
+  assert.deepEqual(
+    recorded.sort(),
+    Object.keys(takes)
+      .map(take => `${take}.flac`)
+      .sort(),
+  );
 });
 
 /** In ticks; what the encoder added is left out. */
