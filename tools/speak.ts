@@ -66,7 +66,7 @@ function style(who: Take[0], row: number): Float32Array {
 }
 
 async function speak([who, phonemes, speed, row = phonemes.length - 1]: Take): Promise<Float64Array> {
-  const tokens = [0, ...Array.from(phonemes, one => vocab[one] ?? refuse(`The voice has no "${one}"`)), 0];
+  const tokens = [0, ...Array.from(phonemes, one => vocab[one] ?? refuse(`There is no phoneme "${one}"`)), 0];
   const { audio } = await model.run({
     tokens: new Tensor('int64', BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
     style: new Tensor('float32', style(who, row), [1, ROW]),

@@ -7,19 +7,18 @@ import { names } from './people.ts';
 import { loops, places } from './places.ts';
 import { tunes } from './tunes.ts';
 
-/** Plays a file once, or as a loop for twice its length; at another speed, rate. One channel, 16 bits. */
-async function listen(page: Page, id: SoundName, how: { loop?: boolean; speed?: number; rate?: number } = {}) {
+/** Plays a file once, or as a loop for twice its length. One channel, 16 bits. */
+async function listen(page: Page, id: SoundName, loop = false): Promise<Float64Array> {
   const file = readFileSync(new URL(`../${sounds[id]}.mp3`, import.meta.url)).toString('base64');
   const heard = await page.evaluate(
-    async ({ file, loop = false, speed = 1, rate }) => {
+    async ({ file, loop, rate }) => {
       const bytes = Uint8Array.from(atob(file), c => c.charCodeAt(0));
       const buffer = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer);
-      const seconds = (buffer.duration / speed) * (loop ? 2 : 1);
+      const seconds = buffer.duration * (loop ? 2 : 1);
       const context = new OfflineAudioContext(1, Math.round(seconds * rate), rate);
       const source = context.createBufferSource();
       source.buffer = buffer;
       source.loop = loop;
-      source.playbackRate.value = speed;
       source.connect(context.destination);
       source.start();
       const samples = (await context.startRendering()).getChannelData(0);
@@ -28,7 +27,7 @@ async function listen(page: Page, id: SoundName, how: { loop?: boolean; speed?: 
       for (let i = 0; i < whole.length; i += 32768) text += String.fromCharCode(...whole.subarray(i, i + 32768));
       return btoa(text);
     },
-    { rate: RATE, ...how, file },
+    { file, loop, rate: RATE },
   );
   const bytes = Buffer.from(heard, 'base64');
   return Float64Array.from({ length: bytes.length / 2 }, (_, i) => bytes.readInt16LE(2 * i) / 32768);
@@ -82,7 +81,7 @@ async function overBells(page: Page, x: Float64Array): Promise<string> {
 /** One line: what there is to judge a sound by. A "!" wants a look. */
 export async function judge(page: Page, id: SoundName): Promise<string> {
   const loop = loops.includes(id);
-  const heard = await listen(page, id, { loop });
+  const heard = await listen(page, id, loop);
   const x = loop ? heard.subarray(0, heard.length / 2) : heard;
   const [seen = '', ...ends] = places[id] ?? [];
   const peak = x.reduce((a, v) => Math.max(a, Math.abs(v)), 0);
