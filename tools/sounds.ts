@@ -7,7 +7,7 @@ import { openBrowser } from './browser.ts';
 import { commandLine, refuse } from './command-line.ts';
 import { root } from './svg.ts';
 
-/** The Debian packages that only this command needs, each with a file that it brings. */
+/** The Debian packages that this command needs, each with a file that it brings. */
 const packages = {
   'fluid-soundfont-gs': 'share/sounds/sf2/FluidR3_GS.sf2',
   fluidsynth: 'bin/fluidsynth',

@@ -9,7 +9,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { power, writeWav } from '../sounds/recipes/dsp.ts';
-import { type Take, type TakeName, takes } from '../sounds/recipes/takes.ts';
+import { type Speaker, type Take, type TakeName, takes } from '../sounds/recipes/takes.ts';
 import { commandLine, refuse } from './command-line.ts';
 import { root } from './svg.ts';
 
@@ -56,7 +56,7 @@ const RATE = 24000;
 const MOMENT = RATE / 100;
 
 /** One row of a speaker's voices, mixed. */
-function style(who: Take[0], row: number): Float32Array {
+function style(who: Speaker, row: number): Float32Array {
   const voices = Object.entries(who).map(
     ([voice, share]) => [readFileSync(`${kokoro}package/voices/${voice}.bin`), share] as const,
   );

@@ -92,10 +92,10 @@ export const voices = {
   ...Object.fromEntries(Object.entries({ ...names, ...lines }).map(([id, line]) => [id, () => say(id, line)])),
   talkSound: () =>
     loop(mix(...BABBLE.map(([at, name, speed]): Part => [clear(take(name, speed)), 1, frames(at)])), frames(89)),
-  // Her hum begins with a vowel: without it, it is a hum.
+  // The take begins with a vowel, before she hums.
   momTasty: () => clear(take('so-tasty', mother, 0.2)),
   LaughSound: laugh,
   sobSound: cry,
   birdYesSound: () => squawk(clear(take('parrot-yes', parrot))),
-  birdSob: () => mix([squawk(take('sob', t => Math.max(1.5, 1.9 - 0.6 * t))), 1, HER_TURN]),
+  birdSob: () => mix([squawk(take('sob', t => 1.9 - 0.6 * t)), 1, HER_TURN]),
 } as Partial<Record<SoundName, () => Float64Array>>;

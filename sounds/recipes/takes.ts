@@ -4,7 +4,7 @@
  */
 
 /** How much each has of which voices. */
-type Speaker = Readonly<Record<string, number>>;
+export type Speaker = Readonly<Record<string, number>>;
 
 const ninu: Speaker = { af_heart: 0.4, jf_tebukuro: 0.6 };
 const mother: Speaker = { af_heart: 1 };
