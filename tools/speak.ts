@@ -57,9 +57,14 @@ const MOMENT = RATE / 100;
 
 /** One row of a speaker's voices, mixed. */
 function style(who: Speaker, row: number): Float32Array {
-  const voices = Object.entries(who).map(
-    ([voice, share]) => [readFileSync(`${kokoro}package/voices/${voice}.bin`), share] as const,
-  );
+  const voices = Object.entries(who).map(([name, share]) => {
+    const file = `${kokoro}package/voices/${name}.bin`;
+    if (!existsSync(file)) refuse(`There is no voice "${name}": all voices lie in out/kokoro/package/voices/`);
+    const voice = readFileSync(file);
+    const rows = voice.length / (4 * ROW);
+    if (row >= rows) refuse(`There is no row ${row}: the last one of the voice "${name}" is ${rows - 1}`);
+    return [voice, share] as const;
+  });
   return Float32Array.from({ length: ROW }, (_, i) =>
     voices.reduce((sum, [voice, share]) => sum + share * voice.readFloatLE(4 * (ROW * row + i)), 0),
   );
