@@ -28,7 +28,7 @@ function fromFont(name: string): Recording {
 
 /** Half the sum of both channels would weaken what only one of them has. */
 function fromFile(file: string, rate: number): Recording {
-  const wav = execFileSync('sox', ['-D', file, '-t', 'wav', '-r', `${rate}`, '-'], { maxBuffer: 1e8 });
+  const wav = execFileSync('sox', ['-D', file, '-t', 'wav', '-b', '16', '-r', `${rate}`, '-'], { maxBuffer: 1e8 });
   return { samples: readWav(wav)[0]!, rate };
 }
 
