@@ -85,7 +85,7 @@ function squawk(x: Float64Array): Float64Array {
   return filter(filter(y, 'high', 700), 'peak', 2600, 1.2, 7);
 }
 
-/** First she hums, then he answers. */
+/** Seconds. The game starts his sobs together with Ninu's "mmm": he waits until she has hummed. */
 const HER_TURN = 0.7;
 
 export const voices = {
