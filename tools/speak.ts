@@ -70,14 +70,14 @@ function style(who: Speaker, row: number): Float32Array {
   );
 }
 
-async function speak([who, phonemes, speed, row = phonemes.length - 1]: Take): Promise<Float64Array> {
+async function speak([who, phonemes, speed, row = phonemes.length - 1, cut = 0]: Take): Promise<Float64Array> {
   const tokens = [0, ...Array.from(phonemes, one => vocab[one] ?? refuse(`There is no phoneme "${one}"`)), 0];
   const { audio } = await model.run({
     tokens: new Tensor('int64', BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
     style: new Tensor('float32', style(who, row), [1, ROW]),
     speed: new Tensor('float32', Float32Array.of(speed), [1]),
   });
-  return trim(Float64Array.from(audio.data));
+  return trim(Float64Array.from(audio.data)).slice(cut * RATE);
 }
 
 /** Without the silence before and after: all that is 40 dB below the loudest moment. */

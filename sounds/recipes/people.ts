@@ -53,6 +53,7 @@ const lines: typeof names = {
   grannyOk: [grandparent, 'okay-my-dear'],
   grandpaOk: [grandparent, 'grandfather-okay'],
   momHi: [mother, 'hello-ninu'],
+  momTasty: [mother, 'so-tasty'],
   bunnyNo: [rabbit, 'no-no'],
 };
 
@@ -92,8 +93,6 @@ export const voices = {
   ...Object.fromEntries(Object.entries({ ...names, ...lines }).map(([id, line]) => [id, () => say(id, line)])),
   talkSound: () =>
     loop(mix(...BABBLE.map(([at, name, speed]): Part => [clear(take(name, speed)), 1, frames(at)])), frames(89)),
-  // The take begins with a vowel, before she hums.
-  momTasty: () => clear(take('so-tasty', mother, 0.2)),
   LaughSound: laugh,
   sobSound: cry,
   birdYesSound: () => squawk(clear(take('parrot-yes', parrot))),

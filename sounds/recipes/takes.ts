@@ -14,9 +14,10 @@ const grandfather: Speaker = { am_onyx: 0.5, am_santa: 0.5 };
 /**
  * Who speaks, what, and how fast. The text is written in phonemes, the marks before a stressed vowel; A, I and O are the
  * vowels of "say", "my" and "no", and T is the soft t of "butter". A voice has a row for each length of a text: with the
- * row of a longer one, a short word often comes out livelier.
+ * row of a longer one, a short word often comes out livelier. A voice hums best after a vowel, as in "umm": `cut` says
+ * how many seconds are then left out at the start.
  */
-export type Take = readonly [who: Speaker, phonemes: string, speed: number, row?: number];
+export type Take = readonly [who: Speaker, phonemes: string, speed: number, row?: number, cut?: number];
 
 export const takes = {
   yes: [ninu, 'jˈɛs.', 0.92, 45],
@@ -71,7 +72,7 @@ export const takes = {
   'cry-2': [ninu, 'ʌːːːː!', 0.5, 25],
   sob: [ninu, 'hˈæ hˈæ hˈæ!', 0.8, 12],
   'hello-ninu': [mother, 'həlˈO nˈinu!', 0.9, 12],
-  'so-tasty': [mother, 'ˌmmm. ðˌɪs ɪz sˌO tˈAsti!', 0.85, 45],
+  'so-tasty': [mother, 'ˈʌmm! ðɪs ɪz sˈO tˈAsti!', 0.82, 45, 0.27],
   'okay-my-dear': [grandmother, 'OkˈA, OkˈA, mI dˈɪɹ!', 0.95, 25],
   'grandfather-okay': [grandfather, 'OkˈA!', 0.95, 25],
   'parrot-yes': [ninu, 'jˈɛs!', 0.9],
