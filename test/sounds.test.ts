@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { test } from 'node:test';
-import { takes } from '../sounds/recipes/takes.ts';
+import { noises, takes } from '../sounds/recipes/takes.ts';
 import { rows } from '../src/library/goods.ts';
 import { spans } from '../src/library/place.ts';
 import { sounds } from '../src/library/sounds.ts';
@@ -18,14 +18,12 @@ test('each sound has an MP3 file of its own, and all are loaded soon', () => {
   assert.ok(files.reduce((sum, file) => sum + statSync(path(file)).size, 0) < 4.5e6);
 });
 
-test('each take is recorded, and each recording is a take', () => {
+test('each take is recorded, and each recording is a take, whose author is named', () => {
   const recorded = readdirSync(new URL('../sounds/takes', import.meta.url));
-  assert.deepEqual(
-    recorded.sort(),
-    Object.keys(takes)
-      .map(take => `${take}.flac`)
-      .sort(),
-  );
+  const known = [...Object.keys(takes), ...noises];
+  assert.deepEqual(recorded.sort(), known.map(take => `${take}.flac`).sort());
+  const license = readFileSync(new URL('../sounds/license.txt', import.meta.url), 'utf8');
+  for (const noise of noises) assert.match(license, new RegExp(`^  ${noise}\\b`, 'm'));
 });
 
 /** In ticks; what the encoder added is left out. */

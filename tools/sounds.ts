@@ -9,11 +9,9 @@ import { root } from './svg.ts';
 
 /** The Debian packages that this command needs, each with a file that it brings. */
 const packages = {
-  'fluid-soundfont-gs': 'share/sounds/sf2/FluidR3_GS.sf2',
   fluidsynth: 'bin/fluidsynth',
   lame: 'bin/lame',
   'musescore-general-soundfont': 'share/sounds/sf3/MuseScore_General_Full.sf3',
-  'sonic-pi-samples': 'share/sonic-pi/samples',
   sox: 'bin/sox',
 };
 

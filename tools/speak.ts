@@ -9,7 +9,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { power, writeWav } from '../sounds/recipes/dsp.ts';
-import { type Speaker, type Take, type TakeName, takes } from '../sounds/recipes/takes.ts';
+import { type Speaker, type Take, takes } from '../sounds/recipes/takes.ts';
 import { commandLine, refuse } from './command-line.ts';
 import { root } from './svg.ts';
 
@@ -30,7 +30,9 @@ const fileOf = (take: string) => `${root}sounds/takes/${take}.flac`;
 const { words: names } = commandLine({});
 const unknown = names.filter(name => !(name in takes));
 if (unknown.length) refuse(`There is no take ${unknown.join(', ')}: their names stand in sounds/recipes/takes.ts`);
-const wanted = (names.length ? names : Object.keys(takes).filter(take => !existsSync(fileOf(take)))) as TakeName[];
+const wanted = (
+  names.length ? names : Object.keys(takes).filter(take => !existsSync(fileOf(take)))
+) as (keyof typeof takes)[];
 
 const missing = Object.entries(needed).flatMap(([file, command]) => (existsSync(file) ? [] : [command]));
 if (missing.length) refuse(`Takes are spoken by Kokoro-82M. What is missing comes with:\n${missing.join('\n')}`);

@@ -181,12 +181,12 @@ export function loudness(x: Float64Array, seconds = 0.4): number {
   return decibels(loudest) - 0.7;
 }
 
-/** As loud as told, on all channels alike; peaks are rounded off below -1 dB. */
-export function level(channels: Float64Array[], lufs: number): Float64Array[] {
+/** As loud as told, on all channels alike; peaks are rounded off where they come near `full`. */
+export function level(channels: Float64Array[], lufs: number, full = 1): Float64Array[] {
   const one = channels[0]!.map((_, i) => channels.reduce((sum, x) => sum + x[i]!, 0) / channels.length);
   const gain = 10 ** ((lufs - loudness(one)) / 20),
-    max = 0.89,
-    knee = 0.55;
+    max = 0.89 * full,
+    knee = 0.55 * full;
   return channels.map(x =>
     x.map(v => {
       const a = Math.abs(v * gain);

@@ -17,6 +17,8 @@ const VOICE = -18;
 /** The words that a child learns here. */
 const NAME = -16.5;
 const EFFECT = -24;
+/** No noise may startle: none peaks higher than the voices. */
+const CALM = 0.5;
 const LOUDNESS: Readonly<Partial<Record<SoundName, number>>> = {
   LaughSound: -19,
   talkSound: -20,
@@ -63,14 +65,14 @@ function channels(id: SoundName): Float64Array[] {
   if (!recipe) throw new Error(`There is no recipe for ${id}`);
   if (id !== 'eggSound') return [recipe()];
   // One file serves the egg that breaks and its name in the shop: a crack, then the word.
-  return [mix([level([shell()], EFFECT)[0]!, 1], [level([recipe()], NAME)[0]!, 1, 0.26])];
+  return [mix([level([shell()], EFFECT, CALM)[0]!, 1], [level([recipe()], NAME)[0]!, 1, 0.26])];
 }
 
 export function make(id: SoundName, folder: string): void {
+  const usual = id in effects ? EFFECT : id in names ? NAME : VOICE;
+  const made = level(channels(id), LOUDNESS[id] ?? usual, id in effects ? CALM : undefined);
   const work = mkdtempSync(join(tmpdir(), 'sound-'));
   try {
-    const usual = id in effects ? EFFECT : id in names ? NAME : VOICE;
-    const made = level(channels(id), LOUDNESS[id] ?? usual);
     writeWav(join(work, 'sound.wav'), made);
     // LAME's own tag stays in: by it browsers cut what the encoder adds, so that loops have no gap.
     const quality = made.length === 1 ? ['-m', 'm', '-V', '4'] : ['-m', 'j', '-V', '7', '--resample', '32'];

@@ -40,7 +40,7 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   watchSound: ['she looks round', 80],
   tensedSound: ['she waits for help', 80],
   sobSound: ['she cries, until she has waited long enough', 80, 90],
-  LaughSound: ['three or four laughs, or until the level is over', 30, 33, 36, 39, 40, 60],
+  LaughSound: ['three or four laughs, or until the level is over', 30, 31, 37, 41, 43, 59],
   talkSound: ['ten talks under a speech bubble', 47, 62, 69, 74, 75, 81, 85, 109, 115, 137],
   clapSound: ['her hands meet on frames 5, 15 and 25', 30],
   eatSound: ['she chews on frames 5, 15 and 25; a skewer takes longer', 30, 98],

@@ -1,7 +1,4 @@
-/**
- * What everybody says, laughs and cries: each take lies in `sounds/takes/`, spoken by `tools/speak.ts`. A real voice
- * may take the place of any of them: lay its recording there, one channel in a FLAC file.
- */
+/** All that is recorded: each take is a FLAC file in `sounds/takes/`. */
 
 /** How much each has of which voices. */
 export type Speaker = Readonly<Record<string, number>>;
@@ -12,7 +9,7 @@ const grandmother: Speaker = { af_heart: 0.67, am_santa: 0.33 };
 const grandfather: Speaker = { am_onyx: 0.5, am_santa: 0.5 };
 
 /**
- * Who speaks, what, and how fast. The text is written in phonemes, the marks before a stressed vowel; A, I and O are the
+ * What `tools/speak.ts` speaks: who, what, and how fast. The text is written in phonemes, the marks before a stressed vowel; A, I and O are the
  * vowels of "say", "my" and "no", and T is the soft t of "butter". A voice has a row for each length of a text: with the
  * row of a longer one, a short word often comes out livelier. A voice hums best after a vowel, as in "umm": `cut` says
  * how many seconds are then left out at the start.
@@ -64,12 +61,6 @@ export const takes = {
   'babble-3': [ninu, 'ɡˈuɡu?', 1.2, 25],
   'babble-4': [ninu, 'bˈɑ!', 1.7],
   'babble-5': [ninu, 'dˈu?', 1.9],
-  'laugh-1': [ninu, 'hɑ hɑ hɑ hɑ!', 1.3],
-  'laugh-2': [ninu, 'hˈi hˈi hˈi hˈi hˈi!', 1.3],
-  'laugh-3': [ninu, 'hˈi hˈi hˈi hˈi hˈi!', 1, 12],
-  'laugh-4': [ninu, 'hɛ hɛ hɛ hɛ hɛ!', 0.9, 12],
-  'cry-1': [ninu, 'ˈæːːːːː!', 0.7, 25],
-  'cry-2': [ninu, 'ʌːːːː!', 0.5, 25],
   sob: [ninu, 'hˈæ hˈæ hˈæ!', 0.8, 12],
   'hello-ninu': [mother, 'həlˈO nˈinu!', 0.9, 12],
   'so-tasty': [mother, 'ˈʌmm! ðɪs ɪz sˈO tˈAsti!', 0.82, 45, 0.27],
@@ -79,4 +70,26 @@ export const takes = {
   'no-no': [ninu, 'nˈO nˈO!', 0.85, 12],
 } satisfies Readonly<Record<string, Take>>;
 
-export type TakeName = keyof typeof takes;
+/** What things and animals sound like: `sounds/license.txt` names who recorded it. */
+export const noises = [
+  'bird',
+  'clap',
+  'clink',
+  'coins',
+  'cupboard',
+  'cutlery',
+  'door',
+  'drive',
+  'egg',
+  'glug',
+  'horn',
+  'munch',
+  'page',
+  'sliding',
+  'snap',
+  'ticks',
+  'till',
+  'water',
+] as const;
+
+export type TakeName = keyof typeof takes | (typeof noises)[number];
