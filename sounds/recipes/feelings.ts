@@ -44,7 +44,7 @@ export function laugh(): Float64Array {
   return loop(speak(LAUGHING, mix(...laughs)), frames(192));
 }
 
-/** It opens: "u-waah". */
+/** Each time her mouth opens: "u-waah". */
 const CRYING: Mouth = [
   [curve([0, 510, 0.1, 920]), 3.8, 19],
   [2530, 5.3, 9],

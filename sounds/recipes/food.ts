@@ -9,15 +9,10 @@ export const shell = () => soft(take('egg', 1.2));
 export const food = {
   egg: shell,
   /** A glass that fills sounds ever higher. */
-  pourSound: () =>
-    loop(
-      fade(
-        times(3, i => [soft(take('water', [0.72, 0.84, 1][i], 0, 0.55)), 1, 0.5 * i]),
-        0.08,
-        0.1,
-      ),
-      frames(39),
-    ),
+  pourSound: () => {
+    const water = times(3, i => [soft(take('water', [0.72, 0.84, 1][i], 0, 0.55)), 1, 0.5 * i]);
+    return loop(fade(water, 0.08, 0.1), frames(39));
+  },
   drinkSound_PantryJoy2: () => take('glug'),
   mixSound: () => times(3, i => [take('cutlery', 0.67, 0.05, 0.24), i % 2 ? 0.75 : 1, frames(5 * i)]),
   /** A bite and a slow crunch. The game may end the sound soon after the last one. */

@@ -47,7 +47,7 @@ export const pets = {
   birdEat: () => nibble(6, 5),
   birdsing: () =>
     loop(
-      mix(...SONG.map(([at, speed, seconds = 9]): Part => [take('bird', speed, 0, seconds), 1, frames(at)])),
+      mix(...SONG.map(([at, speed, seconds]): Part => [take('bird', speed, 0, seconds), 1, frames(at)])),
       frames(98),
     ),
   parrotSound_PantryJoy2: () => times(2, i => [take('bird', 0.85, 0, 0.36), 1, frames(11 * i)]),

@@ -8,8 +8,9 @@ import { type Curve, curve, filter, RATE, rng } from './dsp.ts';
 interface Throat {
   /** In Hz. */
   pitch: Curve;
-  /** From 0 to 1; the sound ends with it. */
+  /** How loud, from 0 to 1. The sound ends where this curve does. */
   voice: Curve;
+  /** How loud it is beside the voice. */
   breath: Curve;
   /** How far pitch and loudness shake, from 0 to 1. */
   shaking?: readonly [pitch: number, loudness: number];
@@ -36,7 +37,7 @@ export function throat({ pitch, voice, breath, shaking = [0, 0] }: Throat): Floa
       uneven = 0.85 * uneven + 0.02 * chance();
     }
     const loud = voiceAt(t) * (1 + shaking[1] * shaken);
-    // How strong each partial is beside the one below it: a soft voice is duller, too.
+    // All partials at once, each `next` times as strong as the one below it: a soft voice is duller, too.
     const next = 0.63 + 0.2 * loud;
     const turn = 2 * Math.PI * beat;
     const partials = ((1 - next) * Math.sin(turn)) / (1 - 2 * next * Math.cos(turn) + next * next);
