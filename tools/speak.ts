@@ -30,9 +30,7 @@ const fileOf = (take: string) => `${root}sounds/takes/${take}.flac`;
 const { words: names } = commandLine({});
 const unknown = names.filter(name => !(name in takes));
 if (unknown.length) refuse(`There is no take ${unknown.join(', ')}: their names stand in sounds/recipes/takes.ts`);
-const wanted = (
-  names.length ? names : Object.keys(takes).filter(take => !existsSync(fileOf(take)))
-) as (keyof typeof takes)[];
+const wanted = names.length ? names : Object.keys(takes).filter(take => !existsSync(fileOf(take)));
 
 const missing = Object.entries(needed).flatMap(([file, command]) => (existsSync(file) ? [] : [command]));
 if (missing.length) refuse(`Takes are spoken by Kokoro-82M. What is missing comes with:\n${missing.join('\n')}`);
@@ -90,7 +88,7 @@ function trim(x: Float64Array): Float64Array {
 }
 
 for (const take of wanted) {
-  const spoken = await speak(takes[take]);
+  const spoken = await speak(takes[take as keyof typeof takes]);
   writeWav(`${kokoro}take.wav`, [spoken], RATE);
   execFileSync('sox', ['-D', `${kokoro}take.wav`, fileOf(take)]);
   console.log(`${take}: ${(spoken.length / RATE).toFixed(2)} s`);

@@ -9,10 +9,10 @@ const grandmother: Speaker = { af_heart: 0.67, am_santa: 0.33 };
 const grandfather: Speaker = { am_onyx: 0.5, am_santa: 0.5 };
 
 /**
- * What `tools/speak.ts` speaks: who, what, and how fast. The text is written in phonemes, the marks before a stressed vowel; A, I and O are the
- * vowels of "say", "my" and "no", and T is the soft t of "butter". A voice has a row for each length of a text: with the
- * row of a longer one, a short word often comes out livelier. A voice hums best after a vowel, as in "umm": `cut` says
- * how many seconds are then left out at the start.
+ * What `tools/speak.ts` speaks: who, what, and how fast. The text is written in phonemes, the marks before a stressed
+ * vowel; A, I and O are the vowels of "say", "my" and "no", and T is the soft t of "butter". A voice has a row for each
+ * length of a text: with the row of a longer one, a short word often comes out livelier. A voice hums best after a
+ * vowel, as in "umm": `cut` says how many seconds are then left out at the start.
  */
 export type Take = readonly [who: Speaker, phonemes: string, speed: number, row?: number, cut?: number];
 
