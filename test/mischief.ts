@@ -1,5 +1,7 @@
 /** Children who do everything but play: nothing that they do may leave the game stuck, or tell its story twice. */
 import assert from 'node:assert/strict';
+import { findThing } from '../src/game/actors.ts';
+import { runningLevel } from '../src/game/running.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
@@ -8,11 +10,16 @@ import { nextTouch } from './child.ts';
 import { child, drag, game, leave, loops, openGame, openLevel, said, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';
 
-/** Whatever has been given a name, and so answers to taps. */
-function* named(thing: Thing): Generator<Thing> {
-  if (!thing.onStage || !thing.visible) return;
-  if (thing.name) yield thing;
-  if (thing instanceof Clip) for (const part of thing.children) yield* named(part);
+/** What answers to taps, now or another time: the buttons of a page, or all that the level's tables name. */
+function findThings(): Thing[] {
+  const named = (thing: Thing): Thing[] => {
+    if (!thing.onStage || !thing.visible) return [];
+    return [...(thing.name ? [thing] : []), ...(thing instanceof Clip ? thing.children.flatMap(named) : [])];
+  };
+  if (!game.currentStep || game.levelUp) return named(exportRoot);
+  const { taps, drops } = runningLevel();
+  const paths = new Set([...taps.flatMap(({ on }) => on), ...drops.flatMap(({ onto }) => onto)]);
+  return [...paths].flatMap(path => findThing(path) ?? []).filter(thing => thing.connected && thing.visible);
 }
 
 /** She doesn't wait until anything has arrived. */
@@ -59,7 +66,7 @@ function listen(): void {
 function misbehave(random: Dice, times: number, done: () => boolean): void {
   const upTo = (most: number) => Math.ceil(random() * most);
   const thing = (): Point => {
-    const things = [...named(exportRoot)];
+    const things = findThings();
     const one = things[upTo(things.length) - 1];
     return one ? apply(one.stageMatrix, { x: 0, y: 0 }) : anywhere(random);
   };

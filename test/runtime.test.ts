@@ -209,30 +209,27 @@ test('a script may take its own level away and start the next one', () => {
   assert.deepEqual(said, ['left', 'finished', 'next']);
 });
 
-test('a tap means the topmost thing that takes taps, inside its mask', () => {
+test('what lies on top is found inside its mask, a named thing as a whole', () => {
   const cup = make({ tracks: [part('square')] });
   const masks = { hole: { paths: [{ frame: 0, path: 'M0 0H5V10H0Z' }] } };
   const scene = show(make({ masks, tracks: [part(cup, { mask: 'hole' }), part('square')] }));
   tick();
   const it = inner(scene, cup);
-  it.tappedAsWhole = true;
+  it.name = 'cup';
   const at = (x: number) => findTapped(stage, { x, y: 5 });
   assert.equal(at(2), it);
   assert.equal(at(7), scene.find('square'));
-  it.tappable = false;
-  assert.equal(at(2), scene.find('square'));
   assert.equal(at(20), undefined);
-  it.tappable = true;
   it.alpha = 0.5;
   assert.equal(at(2), scene.find('square'), 'what is nearly unseen does not count when it is half transparent');
 });
 
-test('a drop is tested in the own units of its goal, whatever its flags', () => {
+test('a drop is tested in the own units of its goal, also of a hidden one', () => {
   const goal = make({ tracks: [part('square')] });
   const scene = show(make({ tracks: [part(goal, { keys: [key(0, { x: 100, scaleX: 2, skewY: 180 })] })] }));
   tick();
   const it = inner(scene, goal);
-  it.visible = it.tappable = false;
+  it.visible = false;
   const at = (x: number) => covers(it, { x, y: 5 });
   assert.deepEqual([at(85), at(105), at(75)], [true, false, false]);
   (it.find('square') as Shape).visible = false;

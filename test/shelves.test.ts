@@ -7,7 +7,7 @@ import { cast } from '../src/library/cast/index.ts';
 import { rows } from '../src/library/goods.ts';
 import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { apply } from '../src/runtime/geometry.ts';
-import { covers, findTapped } from '../src/runtime/hits.ts';
+import { covers, findOnTop } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 
 function stand(shelf: string) {
@@ -23,7 +23,7 @@ function stand(shelf: string) {
 }
 
 /** How much of it a finger can reach, from 0 to 1. */
-function reach(stage: Stage, good: Thing): number {
+function reach(panel: Clip, good: Thing): number {
   const [wide, high] = sizeOf((good as Clip).definition.name);
   let [all, free] = [0, 0];
   for (let x = -0.45; x <= 0.45; x += 0.1) {
@@ -31,7 +31,7 @@ function reach(stage: Stage, good: Thing): number {
       const point = apply(good.stageMatrix, { x: x * wide, y: y * high });
       if (!covers(good, point)) continue;
       all++;
-      if (findTapped(stage, point) === good) free++;
+      if (findOnTop(panel.children, point) === good) free++;
     }
   }
   return free / all;
@@ -45,11 +45,11 @@ const SECTIONS = {
 } as const;
 
 /** For each good on the list: how much of the best one a finger can reach. */
-function freest(shelf: keyof typeof SECTIONS, { stage, panel }: ReturnType<typeof stand>) {
+function freest(shelf: keyof typeof SECTIONS, { panel }: ReturnType<typeof stand>) {
   const listed = rows.filter(([, { section }]) => section === SECTIONS[shelf]);
   return listed.map(([good]) => {
     const names = Object.keys(cast[shelf].inside).filter(name => name.replace(/\d$/, '') === good);
-    return [good, Math.max(...names.map(name => reach(stage, panel.find(name) as Thing)))] as const;
+    return [good, Math.max(...names.map(name => reach(panel, panel.find(name) as Thing)))] as const;
   });
 }
 
@@ -70,11 +70,11 @@ test('the fridge gives nothing until a door slides, and either door gives all th
 });
 
 test('on the list nothing covers a good', () => {
-  const { stage, panel, wait } = stand('MC_CheckList_in');
+  const { panel, wait } = stand('MC_CheckList_in');
   for (const [good, { section, thing }] of rows) {
     panel.goTo(section.replace('sec', ''));
     wait(1);
-    assert.equal(reach(stage, panel.find(thing) as Thing), 1, good);
+    assert.equal(reach(panel, panel.find(thing) as Thing), 1, good);
   }
 });
 
@@ -84,8 +84,8 @@ test('whoever taps a pile takes what lies on top', () => {
   const fridge = shelves[0]?.panel;
   for (const door of ['door1', 'door2']) if (fridge) (fridge.find(door) as Thing).visible = false;
   for (const [below, top] of Object.entries(PILES)) {
-    const { stage, panel } = shelves.find(({ panel }) => panel.find(below)) as ReturnType<typeof stand>;
+    const { panel } = shelves.find(({ panel }) => panel.find(below)) as ReturnType<typeof stand>;
     const good = panel.find(below) as Thing;
-    assert.equal(findTapped(stage, apply(good.stageMatrix, { x: 0, y: 8 })), panel.find(top), below);
+    assert.equal(findOnTop(panel.children, apply(good.stageMatrix, { x: 0, y: 8 })), panel.find(top), below);
   }
 });

@@ -6,6 +6,7 @@ import { shop } from '../src/library/cast/shop.ts';
 import { rows } from '../src/library/goods.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
+import { covers } from '../src/runtime/hits.ts';
 import { Eyes } from './child/eyes.ts';
 import {
   child,
@@ -204,12 +205,27 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   }
 });
 
+test('a finger beside the shut fridge takes nothing through its glass', () => {
+  Math.random = () => 0;
+  assert(child(200, listIsThere));
+  const doors = ['door1', 'door2'].map(
+    door => game.currentStep?.find(`zoomScreen.inZoomdairy.inpanel.${door}`) as Clip,
+  );
+  for (let x = 170; x < 540; x += 10) {
+    for (let y = 90; y < 460; y += 10) {
+      if (doors.some(door => covers(door, { x, y }))) continue;
+      tap({ x, y });
+      assert(!game.dragObject, `${x}, ${y}`);
+    }
+  }
+});
+
 test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {
   Math.random = () => 0;
   assert(child(200, listIsThere));
-  for (const milk of [1, 6, 1, 6]) {
-    take(`zoomScreen.inZoomdairy.inpanel.milk${milk}`);
-    assert.equal(game.targetObject?.name, `milk${milk}`);
+  for (const milk of [1, 6, 1, 6].map(n => `zoomScreen.inZoomdairy.inpanel.milk${n}`)) {
+    take(milk);
+    assert.equal(game.targetObject, game.currentStep?.find(milk));
     dropBeside();
   }
 });

@@ -74,14 +74,16 @@ class Actors<Named> {
     this.show(who, 0.5);
   }
 
-  hide(who: PathIn<Named>): void {
-    const found = this.thing(who);
-    if (found) found.visible = false;
+  hide(...all: readonly PathIn<Named>[]): void {
+    for (const who of all) {
+      const found = this.thing(who);
+      if (found) found.visible = false;
+    }
   }
 
-  setTappable(who: PathIn<Named>, on = true): void {
-    const found = this.thing(who);
-    if (found) found.tappable = on;
+  /** Until their entrance they are "blank". */
+  sendAway(...all: readonly ClipIn<Named>[]): void {
+    for (const who of all) this.find(who)?.goTo('blank');
   }
 }
 
@@ -108,3 +110,15 @@ export const here = new Actors<Everywhere>(level);
 
 /** Anything in the running level, by a path that only its tables know. */
 export const findThing = (path: string) => here.thing(path as keyof Everywhere);
+
+/** The rows of a table by the things that they tell of. Of several rows for a thing the first counts. */
+export function rowsByThing<Row>(rows: readonly Row[], pathsOf: (row: Row) => readonly string[]): Map<Thing, Row> {
+  const found = new Map<Thing, Row>();
+  for (const row of rows) {
+    for (const path of pathsOf(row)) {
+      const thing = findThing(path);
+      if (thing && !found.has(thing)) found.set(thing, row);
+    }
+  }
+  return found;
+}

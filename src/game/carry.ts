@@ -95,8 +95,8 @@ export function land(thing: Thing, proxy: Thing): void {
 export function hold(proxy: Thing): void {
   here.hide('bighand');
   game.dragObject = proxy;
-  // The next tap means what lies under it.
-  proxy.tappable = false;
+  // By its name all know what is carried.
+  proxy.name = proxy.parent?.nameOf(proxy) ?? '';
   proxy.visible = true;
   // The thing that hung there before may have been larger, or still on its way.
   grow(proxy, 1);
@@ -160,7 +160,6 @@ function attachHand(at: Point): void {
   const hand = here.find('bighand');
   if (!hand) return;
   [hand.x, hand.y] = [at.x, at.y];
-  hand.tappable = false;
   hand.visible = !game.dragObject;
   call.hideMouse();
 }

@@ -2,7 +2,6 @@
 import { stopLoops } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
 import { game, resetScore } from '../state.ts';
-import { here } from './actors.ts';
 import { mergeStories, setStory } from './after.ts';
 import { carried, onMouseMove } from './carry.ts';
 import { withErrands } from './errands.ts';
@@ -15,7 +14,6 @@ import { dining } from './levels/dining.ts';
 import { kitchen } from './levels/kitchen/index.ts';
 import { nursery } from './levels/nursery.ts';
 import { shop } from './levels/shop/index.ts';
-import { checkTaps, prepare } from './prepare.ts';
 import type { Level } from './rules.ts';
 import { runningLevel, setRunningLevel } from './running.ts';
 import { ShowLevelUp, startGame } from './screens.ts';
@@ -61,11 +59,6 @@ export function removeStep(): void {
 /** In its first tick all have come on stage, and can be sent somewhere. */
 function setInitState(level: Level): void {
   game.canShow = false;
-  checkTaps(level);
-  prepare(level.start);
-  // A tap on the pointing hand means the thing under it.
-  here.setTappable('hand', false);
-  here.setTappable('bighand', false);
   level.begin();
 }
 

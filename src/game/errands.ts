@@ -1,5 +1,5 @@
 /** Most steps are errands: something is taken, carried and put down, and Ninu has her next wish. */
-import type { LevelName, NameIn, PathIn, Wish, WishOf } from '../library/cast/index.ts';
+import type { LevelName, PathIn, Wish, WishOf } from '../library/cast/index.ts';
 import type { Clip } from '../runtime/clip.ts';
 import { game } from '../state.ts';
 import { findThing } from './actors.ts';
@@ -13,7 +13,7 @@ import type { Carried, Cast, Drop, Level, OneOrMore, Tap } from './rules.ts';
 export interface Errand<L extends LevelName> extends Pick<Drop<L>, 'walks'> {
   asked: WishOf<L>;
   /** What is tapped. */
-  take: OneOrMore<NameIn<Cast<L>>>;
+  take: OneOrMore<PathIn<Cast<L>>>;
   /** The thing that is hidden while its picture is carried. If left out: the first of `take`. */
   hides?: PathIn<Cast<L>>;
   /** Nothing is hidden: the picture only comes from there. */

@@ -1,6 +1,6 @@
 /**
- * When a wish has grown in, the pointing hand goes where the child may act, places take taps, and where a
- * carried thing belongs its half transparent picture waits. Each level has a table of that.
+ * When a wish has grown in, the pointing hand goes where the child may act, and where a carried thing belongs its half
+ * transparent picture waits. Each level has a table of that.
  */
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';

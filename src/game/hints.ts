@@ -38,9 +38,9 @@ export function turnHint(side?: 1 | -1): void {
 export const hintId = () => here.find('hint.hint')?.currentLabel as Wish | 'blank' | undefined;
 
 /** The bubble has grown in, and one of these stands on it. */
-export function isAsked(ids: readonly Wish[], hidden = false): boolean {
+export function isAsked(ids: readonly Wish[]): boolean {
   const bubble = here.find('hint');
-  return bubble?.currentLabel === 'end' && (bubble.visible || hidden) && ids.includes(hintId() as Wish);
+  return bubble?.currentLabel === 'end' && bubble.visible && ids.includes(hintId() as Wish);
 }
 
 export function playHintAnim(): void {

@@ -1,42 +1,31 @@
 /** Small movements: things hop when they are tapped out of turn, fall when they are put down, and grow or shrink as they come or go. */
 import { type Point, unapply } from '../runtime/geometry.ts';
-import { covers } from '../runtime/hits.ts';
+import { findOnTop } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { type Step, tween } from '../runtime/tweens.ts';
-import { findThing } from './actors.ts';
+import { findThing, rowsByThing } from './actors.ts';
 import { pointer } from './stage.ts';
 
 /** Things that hop together, by their names in the scene, and how high each hops. */
 export type Heights = Readonly<Record<string, number>>;
 
 const HEIGHT = 10;
-/** Fainter things take taps, but are not seen. */
+/** Fainter things can be tapped, but are not seen. */
 const SEEN = 0.3;
 
 /**
- * Of these, the thing that is seen on top under the finger hops; if none is seen there, the one that takes taps there. The
+ * Of these, the thing that is seen on top under the finger hops; if none is seen there, the one that can be tapped there. The
  * wish in its bubble is always one of them: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`.
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
   const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
-  const findTouched = (faintest?: number) => {
-    let [found, top]: [Heights | undefined, string] = [undefined, ''];
-    for (const heights of groups) {
-      for (const path of Object.keys(heights)) {
-        const thing = findThing(path);
-        if (!thing?.visible || !covers(thing, pointer.position, faintest)) continue;
-        const layer = layerOf(thing);
-        if (layer > top) [found, top] = [heights, layer];
-      }
-    }
-    return found;
+  return () => {
+    const things = rowsByThing(groups, Object.keys);
+    const touched = (faintest?: number) => findOnTop(things.keys(), pointer.position, faintest);
+    const thing = touched(SEEN) ?? touched();
+    hop(thing && things.get(thing));
   };
-  return () => hop(findTouched(SEEN) ?? findTouched());
 };
-
-/** A text to compare which thing is drawn on top: a letter for its place in each clip around it. */
-const layerOf = (thing: Thing): string =>
-  thing.parent ? layerOf(thing.parent) + String.fromCharCode(thing.parent.children.indexOf(thing)) : '';
 
 export function hop(heights: Heights = {}): void {
   for (const [path, height] of Object.entries(heights)) {

@@ -3,7 +3,7 @@
  * its own folder, which begins at `index.ts`; what is the same everywhere stands here and in the modules beside.
  * `levels/nursery.ts` is the example.
  */
-import type { LabelOf, LevelName, levels, NameIn, PathIn, WishOf } from '../library/cast/index.ts';
+import type { LabelOf, LevelName, levels, PathIn, WishOf } from '../library/cast/index.ts';
 import type { Point } from '../runtime/geometry.ts';
 import type { After } from './after.ts';
 import type { Errand } from './errands.ts';
@@ -16,15 +16,6 @@ export type Carried<L extends LevelName> =
   | Exclude<Extract<keyof Cast<L>, `D${string}`>, 'Dobject'>
   | ('Dobject' extends keyof Cast<L> ? LabelOf<Cast<L>['Dobject' & keyof Cast<L>]> : never);
 
-/** Things that are made ready: named, each tapped as a whole. */
-export interface Group<L extends LevelName = LevelName> {
-  names: readonly PathIn<Cast<L>>[];
-  /** If left out: as it is. */
-  taps?: boolean;
-  /** Sent to "blank" until their entrance, or hidden. */
-  unseen?: 'blank' | 'hidden';
-}
-
 /** The conditions for a row to count. */
 interface When<L extends LevelName> {
   /** One of these wishes stands on the grown bubble. While something is carried, that may also be hidden, or still to come. */
@@ -32,10 +23,9 @@ interface When<L extends LevelName> {
   when?: (at: Point) => boolean;
 }
 
-export interface Tap<L extends LevelName> extends When<L> {
-  on: OneOrMore<NameIn<Cast<L>>>;
-  /** It counts even while the bubble is hidden. */
-  hidden?: true;
+export interface Tap<L extends LevelName = LevelName> extends When<L> {
+  /** What is tapped, by its shape. */
+  on: OneOrMore<PathIn<Cast<L>>>;
   /** Only a finger right on it means it. */
   exact?: boolean;
   /** If left out, the tap does nothing, and isn't taken for one on a neighbour. */
@@ -64,16 +54,16 @@ interface Pointing<L extends LevelName> extends When<L> {
 }
 
 export interface Level<L extends LevelName = LevelName> {
-  start: readonly Group<L>[];
-  /** Things that the level itself makes ready when their scene comes. */
-  later?: readonly Group<L>[];
-  /** All are on stage, and ready. */
+  /** All have come on stage: whoever enters later is sent to "blank", or hidden. */
   begin(): void;
 
   /** Each is something to take, carry and put down, with its tap, its drop, and what follows. */
   errands: readonly Errand<L>[];
 
-  /** Of each table the first row that fits counts, those of the errands before all others. */
+  /**
+   * Of each table the first row that fits counts, those of the errands before all others. A finger may touch the things of
+   * several taps: the one on top is meant.
+   */
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];

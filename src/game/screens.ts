@@ -34,10 +34,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
   flow.isDeaf = false;
   for (const path of buttons.split(' ')) {
     const button = screen.find(path);
-    if (!button) continue;
-    button.name = path.replace('mc.', '');
-    button.tappable = true;
-    if (button instanceof Clip) button.tappedAsWhole = true;
+    if (button) button.name = path.replace('mc.', '');
   }
   // The panel answers when it is pressed, the other screens when the finger is lifted.
   screen.on(name === 'levelUp' ? 'mousedown' : 'click', target => {
@@ -241,7 +238,7 @@ export function ShowLevelUp(): void {
   const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
   const [board, patch, lock] = ['mc', 'alphaPatch', 'mc.lockMC'].map(path => panel?.find(path));
   // A tap on the lock means the button under it.
-  if (lock) lock.tappable = false;
+  if (lock) lock.name = 'BtnNext';
   // A child who taps on for joy would hit a button that glides by, and lose the level: the panel listens once it stands.
   flow.isDeaf = tapsForJoy;
   const stands = () => {

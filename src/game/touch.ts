@@ -1,8 +1,9 @@
 /** Small fingers land beside things, slip, and take hold again of a thing that they have let go: this tells what they mean. */
 import type { Clip } from '../runtime/clip.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
-import { findTapped } from '../runtime/hits.ts';
+import { findOnTop, findTapped } from '../runtime/hits.ts';
 import { game } from '../state.ts';
+import { rowsByThing } from './actors.ts';
 import { bring, carried, comeAlong, getHitPoint } from './carry.ts';
 import { fits, listOf } from './fits.ts';
 import { flow } from './flow.ts';
@@ -40,32 +41,33 @@ function* placesAt(finger: Point): Generator<Point> {
 type Counts = (row: Drop) => boolean;
 
 /** The action of a finger at this point: a free hand takes something or presses it, a full one puts down what it carries. */
-function findAction(finger: Point, counts: Counts): (() => void) | undefined {
+const findAction = (finger: Point, counts: Counts) => (carried() ? findDrop(finger, counts) : findTap(finger));
+
+function findDrop(finger: Point, counts: Counts): (() => void) | undefined {
   const held = carried();
   for (const at of placesAt(finger)) {
-    const isBeside = at !== finger;
-    if (held) {
-      const drop = findDrop(held, at, row => counts(row) && !(isBeside && row.exact));
-      if (drop) return () => bring(drop, at, finger);
-    } else {
-      const tap = findTap(at, isBeside);
-      if (tap) return tap.does?.bind(tap, at);
-    }
+    const drop = runningLevel().drops.find(
+      row =>
+        fits(row, held, at) &&
+        counts(row) &&
+        (at === finger || !row.exact) &&
+        listOf<string>(row.onto).some(path => getHitPoint(path, at)),
+    );
+    if (drop) return () => bring(drop, at, finger);
   }
   return undefined;
 }
 
-const findDrop = (held: string, at: Point, counts: Counts) =>
-  runningLevel().drops.find(
-    row => fits(row, held, at) && counts(row) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
-  );
-
-function findTap(at: Point, isBeside: boolean) {
-  const name = game.canPick && findTapped(exportRoot, at)?.name;
-  if (!name) return undefined;
-  return runningLevel().taps.find(
-    row => listOf<string>(row.on).includes(name) && fits(row, undefined, at) && !(isBeside && row.exact),
-  );
+function findTap(finger: Point): (() => void) | undefined {
+  if (!game.canPick) return undefined;
+  const rows = runningLevel().taps.filter(row => fits(row, undefined, finger));
+  const taps = rowsByThing(rows, ({ on }) => listOf<string>(on));
+  for (const at of placesAt(finger)) {
+    const thing = findOnTop(taps.keys(), at);
+    const tap = thing && taps.get(thing);
+    if (tap && (at === finger || !tap.exact)) return tap.does?.bind(tap, at);
+  }
+  return undefined;
 }
 
 function takeOrPutDown(counts: Counts): boolean {

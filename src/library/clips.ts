@@ -76,7 +76,7 @@ export function picker(name: ClipName, frames: number, pictures: Times<Frame>, h
   });
 }
 
-interface States<Label extends string> extends Pick<Playing, 'hushes' | 'whole' | 'through'> {
+interface States<Label extends string> extends Pick<Playing, 'hushes'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
   /** What is there in all states, above them or below. A state may tell it anew: `at(…, { as: 'shadow' })`. */
@@ -176,8 +176,8 @@ export function definition(name: string, parts: readonly Part[], how: ClipOption
 }
 
 export function framesTold(things: readonly Pick<At, 'how'>[], how: ClipOptions): number {
-  const { stops = [], ends = [], whole = [], through = [], scripts, moments, labels = {}, talk } = how;
-  const frames = [stops, ends, whole, through, Object.keys({ ...scripts, ...moments }), Object.values(labels)].flat();
+  const { stops = [], ends = [], scripts, moments, labels = {}, talk } = how;
+  const frames = [stops, ends, Object.keys({ ...scripts, ...moments }), Object.values(labels)].flat();
   const told = [talk?.to ?? 0, ...frames.map(Number)];
   const until = (times: Times<unknown>) => entriesOf(times).map(({ until }) => until);
   for (const { how } of things) {
@@ -191,7 +191,7 @@ export function framesTold(things: readonly Pick<At, 'how'>[], how: ClipOptions)
 /** One for each symbol that is seen in the place of a thing. */
 function tracksOf([name, thing, way]: Part, frames: number): Track[] {
   const { symbol, how } = thing;
-  const { mask, visible, tappable } = how;
+  const { mask, visible } = how;
   const keys = way ?? keysOf(placeOf(thing.x, thing.y, thing.how), how.move);
   return symbolsShown(symbol, how, frames).map(({ symbol, on, plays }, i) => ({
     name: i ? `${name}_${symbol}` : name,
@@ -202,7 +202,6 @@ function tracksOf([name, thing, way]: Part, frames: number): Track[] {
     plays,
     mask,
     visible,
-    tappable,
     look: how,
   }));
 }

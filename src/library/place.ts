@@ -75,7 +75,6 @@ export interface How extends Stand, Look {
   /** Seen only through this mask of the clip. */
   mask?: string;
   visible?: boolean;
-  tappable?: boolean;
 }
 
 export interface At {

@@ -10,10 +10,6 @@ export interface Playing {
   frames?: number;
   labels?: Readonly<Record<string, number>>;
   stops?: readonly number[];
-  /** Stops here, and a tap on any part of it is a tap on the thing itself. */
-  whole?: readonly number[];
-  /** Stops here, and taps fall through it. */
-  through?: readonly number[];
   scripts?: Readonly<Record<number, Script>>;
   /** Stops on the last frame and says that it has ended; before that, it ends its own sounds: `end: () => stop('eatSND')`. */
   end?: true | Script;
@@ -50,17 +46,6 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
     scripts[frame] = [...(scripts[frame] ?? []), does];
   };
   for (const frame of how.stops ?? []) addScript(frame, clip => clip.stop());
-  const stopAndSetTaps = (frames: readonly number[] = [], taps: boolean) => {
-    for (const frame of frames) {
-      addScript(frame, clip => {
-        clip.stop();
-        clip.tappable = taps;
-        clip.tappedAsWhole ||= taps;
-      });
-    }
-  };
-  stopAndSetTaps(how.whole, true);
-  stopAndSetTaps(how.through, false);
   const counters: CounterName[] = [];
 
   if (how.talk) {

@@ -15,8 +15,6 @@ import { startTransition, type Transition } from './transition.ts';
 let stageChanges = 0;
 
 export class Clip extends Thing {
-  /** On: a tap on any part of it is a tap on the clip itself. */
-  tappedAsWhole = false;
   playing = true;
   /** Runs from its first frame, script included, when its parent next advances its children. */
   entering = true;
@@ -52,7 +50,6 @@ export class Clip extends Thing {
       child.mask = track.mask;
       child.look = track.look;
       child.visible = track.visible ?? true;
-      child.tappable = track.tappable ?? true;
       writePlace(track.keys, 0, 0, child);
       return child;
     });

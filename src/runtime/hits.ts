@@ -1,4 +1,4 @@
-/** What lies under a point: for taps, and for drops on a given thing. */
+/** What lies under a point: anything at all, or which of given things. */
 import { Clip } from './clip.ts';
 import { contains, matrixOf, outline, type Point, unapply } from './geometry.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
@@ -45,7 +45,7 @@ function maskLetsThrough(clip: Clip, name: string | undefined, point: Point): bo
 }
 
 /** The topmost part of `thing` at a point, which is given in the thing's own units. */
-function topmostAt(thing: Thing, point: Point, alpha: number, forTap: boolean): Thing | undefined {
+function topmostAt(thing: Thing, point: Point, alpha: number): Thing | undefined {
   if (alpha < FAINTEST) return undefined;
   if (thing instanceof Picture) return pictureHas(thing, point) ? thing : undefined;
   if (thing instanceof Shape) {
@@ -57,26 +57,41 @@ function topmostAt(thing: Thing, point: Point, alpha: number, forTap: boolean): 
   if (!(thing instanceof Clip)) return undefined;
   for (let i = thing.children.length - 1; i >= 0; i--) {
     const child = thing.children[i] as Thing;
-    if (!child.onStage || !child.visible || (forTap && !child.tappable)) continue;
+    if (!child.onStage || !child.visible) continue;
     if (child.mask && !maskLetsThrough(thing, child.mask, point)) continue;
     const local = unapply(matrixOf(child), point);
-    const found = local && topmostAt(child, local, alpha * child.alpha, forTap);
-    if (found) return forTap && thing.tappedAsWhole ? thing : found;
+    const found = local && topmostAt(child, local, alpha * child.alpha);
+    if (found) return thing.name ? thing : found;
   }
   return undefined;
 }
 
-/** The thing that a tap at this point of the stage means. */
+/** The thing that lies on top at this point of the stage; of a button, which has a name, never only a part. */
 export function findTapped(stage: Clip, point: Point): Thing | undefined {
   const local = unapply(matrixOf(stage), point);
-  return local && topmostAt(stage, local, 1, true);
+  return local && topmostAt(stage, local, 1);
 }
 
 /**
- * Whether a thing covers a point of the stage on its current frame. Its own `visible`, alpha and tap flags
- * don't matter; hidden parts of it don't count, nor do parts fainter than `faintest`.
+ * Whether a thing covers a point of the stage on its current frame. Its own `visible` and alpha don't matter; hidden
+ * parts of it don't count, nor do parts fainter than `faintest`.
  */
 export function covers(thing: Thing, point: Point, faintest = FAINTEST): boolean {
   const local = thing.connected ? unapply(thing.stageMatrix, point) : undefined;
-  return !!local && !!topmostAt(thing, local, FAINTEST / faintest, false);
+  return !!local && !!topmostAt(thing, local, FAINTEST / faintest);
 }
+
+/** Of these things, the one that lies on top at a point of the stage. Hidden ones don't count. */
+export function findOnTop(things: Iterable<Thing>, point: Point, faintest?: number): Thing | undefined {
+  let [found, top]: [Thing | undefined, string] = [undefined, ''];
+  for (const thing of things) {
+    if (!thing.visible || !covers(thing, point, faintest)) continue;
+    const layer = layerOf(thing);
+    if (layer > top) [found, top] = [thing, layer];
+  }
+  return found;
+}
+
+/** A text to compare which thing is drawn on top: a letter for its place in each clip around it. */
+const layerOf = (thing: Thing): string =>
+  thing.parent ? layerOf(thing.parent) + String.fromCharCode(thing.parent.children.indexOf(thing)) : '';

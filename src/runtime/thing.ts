@@ -29,14 +29,12 @@ export abstract class Thing implements Place {
   grown = 1;
   /** Hidden, it is still drawn at this part of its size, while it goes. */
   remains = 0;
-  /** Given by code: what a tap reports. */
+  /** Given by code, to a button for example: a tap on any part of it then reports the thing itself. */
   name = '';
   parent: Clip | null = null;
   /** Set by code; the timeline sets `onStage`. */
   visible = true;
   onStage = false;
-  /** Off: taps fall through it, and through everything in it. */
-  tappable = true;
   look: Look | undefined;
   mask: string | undefined;
   #listeners?: Map<EventName, Set<Listener>>;

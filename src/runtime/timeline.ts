@@ -43,7 +43,6 @@ export interface Track {
   mask?: string;
   look?: Look;
   visible?: boolean;
-  tappable?: boolean;
 }
 
 /** A window of a clip: parts under this mask are seen only inside its path; without a path, everywhere. */

@@ -49,6 +49,6 @@ picker(
       rockmelon: 11,
       blank: 12,
     },
-    whole: [0, 1, 2, 3, 4, 5, 6, 7, 8],
+    stops: [0],
   },
 );

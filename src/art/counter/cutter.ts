@@ -7,8 +7,8 @@ holder('starpress', at('_273', -41, -34));
 /** It takes taps beside its picture, too. */
 const area = drawing(0, 0, { path: box(-58.1, -38.8, 110.7, 88.5), fill: unseen });
 const cutter = at('hghjg', -40, -34, { scale: 0.445 });
-clip('Mc_Heartshapecuttercopy', { area, cutter }, { frames: 2, whole: [0] });
-clip('Mc_Heartshapecuttercopy4xff', { area, cutter: at('ioiuo', -36.5, -24, { scale: 0.528 }) }, { whole: [0] });
+clip('Mc_Heartshapecuttercopy', { area, cutter }, { frames: 2, stops: [0] });
+clip('Mc_Heartshapecuttercopy4xff', { area, cutter: at('ioiuo', -36.5, -24, { scale: 0.528 }) });
 
 /** Down into the fruit and up again; what has sunk into it isn't seen. */
 const press = { '8-11': { dy: 9.4 }, 19: {} };

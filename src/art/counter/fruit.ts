@@ -55,7 +55,7 @@ for (const [name, { whole, star, colour }] of fruits) {
   clip(
     symbolOf(name),
     { ...on('0', { whole }), ...on('2', stars(star)) },
-    { frames: 3, labels: { cut: 2 }, whole: [0, 1, 2] },
+    { frames: 3, labels: { cut: 2 }, stops: [0] },
   );
   clip(
     bunchOf(name),
@@ -63,7 +63,7 @@ for (const [name, { whole, star, colour }] of fruits) {
       ...on('0', stars(star === 'rockstar_1' ? 'rockstar' : star)),
       slice: drawing(0, 0, { path: oval(0, 0, 11, 8), fill: colour }, { on: '1' }),
     },
-    { frames: 2, whole: [0] },
+    { frames: 2, stops: [0] },
   );
 }
 
@@ -97,5 +97,5 @@ clip(
     ),
     ...on('0-2', { dish, shadow: middle('_253', -4, 6.5, { scale: [1.63, 1.3] }) }),
   },
-  { frames: 4, labels: { blank: 3 }, whole: [0, 1, 2] },
+  { frames: 4, labels: { blank: 3 }, stops: [0] },
 );

@@ -104,5 +104,5 @@ picker(
     2: at('water_juganil4copy', 13.8, -2.2, stands),
     3: [at('water_jug1copy', 13.8, -2.2, stands), under],
   },
-  { whole: [0] },
+  { stops: [0] },
 );

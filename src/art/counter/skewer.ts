@@ -7,7 +7,7 @@ clip(
     area: drawing(0, 0, { path: box(-88.3, -15, 176.9, 30.5), fill: unseen }),
     stick: at('dfgd', -85, -3.6, { scale: 0.397 }),
   },
-  { frames: 2, whole: [0, 1] },
+  { frames: 2, stops: [0] },
 );
 holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
 
@@ -42,7 +42,7 @@ clip(
     stick,
     shadow: middle('_253', -7, 4, { scale: [1.9, 1.7], turn: LEANS }),
   },
-  { frames: 2, whole: [0, 1] },
+  { frames: 2, stops: [0] },
 );
 holder('Symbol50', ...STARS.map(([star, , , along]) => at(star, along, 0)), at('Woodskewercopy'));
 

@@ -24,7 +24,7 @@ clip(
     back: at('_317_1', -56, -19, { scale: 0.834 }),
     shadow: middle('_66', -6, 41, { scale: [0.43, 0.4] }),
   },
-  { frames: 5, whole: [0, 1, 2, 3], through: [4] },
+  { frames: 5, stops: [0] },
 );
 
 clip(
@@ -37,7 +37,7 @@ clip(
     back: but(quiches.back, { on: '0-2' }),
     dish: at('dish', -0.1, 3.9, { scale: 1.815 }),
   },
-  { frames: 4, labels: { final: 0 }, whole: [0, 1, 2, 3] },
+  { frames: 4, labels: { final: 0 }, stops: [0] },
 );
 
 // As large as on the table, and turned in the same way.
@@ -52,4 +52,4 @@ stateClip('Dragobject_st3', {
 });
 
 /** The fruit wand, as it is carried and wished for, without its shadow; then it is eaten. */
-clip('fruitstickdropcopy3', on('0', { ...threaded, stick }), { frames: 2, whole: [0, 1] });
+clip('fruitstickdropcopy3', on('0', { ...threaded, stick }), { frames: 2, stops: [0] });

@@ -2,15 +2,11 @@
 import { at, box, clip, drawing, holder, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
-/** Its fingertip lies under the pointer, and taps go through it. */
-clip(
-  'Symbol17',
-  {
-    area: drawing(0, 0, { path: box(-26.2, -22.2, 53, 42.5), fill: 'rgba(102,255,204,0.008)' }),
-    hand: at('_10', 0, 0, { pivot: [35, 6], scale: 0.974, turn: -45 }),
-  },
-  { through: [0] },
-);
+/** Its fingertip lies under the pointer. */
+clip('Symbol17', {
+  area: drawing(0, 0, { path: box(-26.2, -22.2, 53, 42.5), fill: 'rgba(102,255,204,0.008)' }),
+  hand: at('_10', 0, 0, { pivot: [35, 6], scale: 0.974, turn: -45 }),
+});
 
 /** Lies mirrored, and turned by this. */
 const lies = { skew: [45.8, -134.2] } as const;

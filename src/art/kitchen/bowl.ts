@@ -93,8 +93,7 @@ clip(
       dipspoon1: 13,
       dipspoon2: 14,
     },
-    whole: [0, 1, 11],
-    stops: [10],
+    stops: [0],
     masks: { inside: 'M-99 -199H99V-22H56A56 13 0 0 1 -56 -22H-99Z' },
   },
 );

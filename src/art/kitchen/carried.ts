@@ -20,11 +20,11 @@ holder(
   at('breadcopy24xfxvxf', 0, -9, bite),
 );
 
-clip('cornkernelscopy2', { corn: middle('llooo', 0, 0, { scale: 0.185 }) }, { whole: [0] });
-clip('gratedcheddarcopy2', { cheese: middle('gjyj', 0, 0, { scale: 0.148 }) }, { whole: [0] });
-clip('Onionpaketcopy2', { onions: middle('dfgdg', 0, 0, { scale: 0.102 }) }, { whole: [0] });
-clip('breadboxcopy', { bread: middle('yhyy', 0, 0, { scale: 0.184 }) }, { whole: [0] });
-clip('glovescopy3ghgh', gloves, { whole: [0] });
+clip('cornkernelscopy2', { corn: middle('llooo', 0, 0, { scale: 0.185 }) });
+clip('gratedcheddarcopy2', { cheese: middle('gjyj', 0, 0, { scale: 0.148 }) });
+clip('Onionpaketcopy2', { onions: middle('dfgdg', 0, 0, { scale: 0.102 }) });
+clip('breadboxcopy', { bread: middle('yhyy', 0, 0, { scale: 0.184 }) });
+clip('glovescopy3ghgh', gloves);
 
 /** The two stars of a fruit lie as on the board, but without a shadow. */
 const stars = (star: ClipName) => [at(star, 5.3, 2.8, { scale: 0.66 }), at(star, -6.1, 0.8, { scale: 0.66 })];

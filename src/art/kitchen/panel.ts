@@ -5,10 +5,10 @@ import type { ClipName } from '../../library/names.ts';
 holder('Symbol82', at('Ueeeeeeeeee', -58, -37.3, { scale: [1.969, 1.265] }));
 holder('levelupframe', at('_312_1', -297, -246, { scale: 4.228 }));
 
-clip('cornkernelscopy3', { corn: middle('HJYJ', 0, 0, { scale: 0.192 }) }, { whole: [0] });
-clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) }, { whole: [0] });
-clip('slicehamcopy', { ham: middle('_15', 0, 0, { scale: 0.641 }) }, { whole: [0] });
-clip('Onionpaketcopy3', { onions: middle('_31', 0, 0, { scale: 0.405 }) }, { whole: [0] });
+clip('cornkernelscopy3', { corn: middle('HJYJ', 0, 0, { scale: 0.192 }) });
+clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) });
+clip('slicehamcopy', { ham: middle('_15', 0, 0, { scale: 0.641 }) });
+clip('Onionpaketcopy3', { onions: middle('_31', 0, 0, { scale: 0.405 }) });
 
 /** Two packs of four, low enough to show them. The one in front is emptied, from its front on. */
 const pack = (name: string, x: number, y: number, until: readonly [number, number, number, number]): Things => ({
@@ -37,40 +37,36 @@ clip(
 const sheet = middle('_254', 0, 2, { scale: 0.47 });
 const eggs = (show: number) => at('eggtray', 0, 4, { scale: 1.3, show });
 /** Each thing has an empty place after it; three of the eggs can be taken. */
-stateClip(
-  'Allobjectpanelcopy',
-  {
-    '#0': sheet,
-    sheet,
-    '#2': null,
-    butter: at('butter', 0, 0, { scale: 3 }),
-    '#4': null,
-    brush: at('brush', 0, 0, { turn: -30, scale: 0.92 }),
-    '#6': null,
-    bread: middle('yhyy', 0, 0, { scale: 0.34 }),
-    '#8': null,
-    egg: eggs(0),
-    '#10': eggs(1),
-    '#11': eggs(2),
-    '#12': eggs(3),
-    '#13': null,
-    corn: at('cornkernelscopy3', 0, 0, { scale: 2 }),
-    '#15': null,
-    cheese: at('gratedcheddarcopy3', 0, 0, { scale: 2.3 }),
-    '#17': null,
-    ham: at('slicehamcopy', 0, 0, { scale: 1.8 }),
-    '#19': null,
-    onion: at('Onionpaketcopy3', 0, 0, { scale: 2.8 }),
-    '#21': null,
-    whisk: middle('_20', 0, 0, { turn: -45.8, scale: 0.95 }),
-    '#23': null,
-    '#24': 'Whisk',
-    '#25': 'dish',
-    '#26': at('Ovencopy', 0, 0, { scale: 0.475 }),
-    blank: null,
-  },
-  { whole: Array.from({ length: 24 }, (_, frame) => frame) },
-);
+stateClip('Allobjectpanelcopy', {
+  '#0': sheet,
+  sheet,
+  '#2': null,
+  butter: at('butter', 0, 0, { scale: 3 }),
+  '#4': null,
+  brush: at('brush', 0, 0, { turn: -30, scale: 0.92 }),
+  '#6': null,
+  bread: middle('yhyy', 0, 0, { scale: 0.34 }),
+  '#8': null,
+  egg: eggs(0),
+  '#10': eggs(1),
+  '#11': eggs(2),
+  '#12': eggs(3),
+  '#13': null,
+  corn: at('cornkernelscopy3', 0, 0, { scale: 2 }),
+  '#15': null,
+  cheese: at('gratedcheddarcopy3', 0, 0, { scale: 2.3 }),
+  '#17': null,
+  ham: at('slicehamcopy', 0, 0, { scale: 1.8 }),
+  '#19': null,
+  onion: at('Onionpaketcopy3', 0, 0, { scale: 2.8 }),
+  '#21': null,
+  whisk: middle('_20', 0, 0, { turn: -45.8, scale: 0.95 }),
+  '#23': null,
+  '#24': 'Whisk',
+  '#25': 'dish',
+  '#26': at('Ovencopy', 0, 0, { scale: 0.475 }),
+  blank: null,
+});
 
 const slot = (y: number, glows = true) =>
   at('levelupframe', 0, y, {

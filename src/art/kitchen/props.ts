@@ -13,12 +13,12 @@ clip(
     openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22], on: '1' }),
     leaf: leaf(-42, [at('_306', -42, -52)], [at('_307', -95, -52)]),
   },
-  { frames: 2, whole: [0], through: [1], scripts: { 0: shuts, 1: opens } },
+  { frames: 2, stops: [0], scripts: { 0: shuts, 1: opens } },
 );
 
 /** There to be taken, or gone. */
 const taken = (name: ClipName, there: Things, gone: Things = {}) =>
-  clip(name, { ...on('0', there), ...on('1', gone) }, { frames: 2, whole: [0], through: [1] });
+  clip(name, { ...on('0', there), ...on('1', gone) }, { frames: 2, stops: [0] });
 
 taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
 /** It leans at the back of its shelf, seen from the front: as wide as it will lie on the counter. */
@@ -62,7 +62,7 @@ clip(
     dish: at('dish', -0.1, 3.9, { scale: 1.815, skew: [0, 1.6], on: '0-4' }),
     shadow: middle('_253', 7, 16, { scale: [2.95, 2.7], on: '0-4' }),
   },
-  { frames: 7, labels: { final: 4, blank: 5 }, stops: [0], whole: [4], through: [5] },
+  { frames: 7, labels: { final: 4, blank: 5 }, stops: [0] },
 );
 
 holder('BowlBack', at('_283', -80, -36, { scale: [1.171, 1.449] }));
@@ -84,5 +84,5 @@ clip(
     back: at('BowlBack', 0.4, -0.2, { ...dyed, on: '0 2-4' }),
     shadow: at('_66', -9, 8, { scale: 0.08, on: '0 2-4' }),
   },
-  { frames: 5, whole: [0, 1, 2, 3, 4] },
+  { frames: 5, stops: [0] },
 );

@@ -46,7 +46,7 @@ clip(
     area: drawing(0, 0, { path: 'M-125.6 -55.9h251v109.9h-251Z', fill: unseen }, { on: '2' }),
     sheet: at('ttdsdsdsd', 0.5, -0.7, { on: '0-1' }),
   },
-  { frames: 3, labels: { blank: 2 }, stops: [0], whole: [1], through: [2] },
+  { frames: 3, labels: { blank: 2 }, stops: [0] },
 );
 
 /** The dish: a whole block, then one that the brush has been in. */

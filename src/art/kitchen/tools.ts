@@ -95,8 +95,8 @@ const lying = at('dfgregr', -58, 1.5, { scale: 0.411, turn: -81.5 });
 /** Empty, full. */
 picker('spooncopy2', 2, { 0: lying, 1: [at('mmmfghffgh', 41.2, 1.4), lying] });
 /** On the table. */
-clip('spooncopy', { spoon: but(lying, { on: '0' }) }, { frames: 2, whole: [0, 1] });
-clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) }, { whole: [0] });
+clip('spooncopy', { spoon: but(lying, { on: '0' }) }, { frames: 2, stops: [0] });
+clip('spooncopy3', { spoon: at('dfgregr', -6.4, -23.4, { scale: 0.168 }) });
 
 /** On the pointer and at work it is equally large, and a little larger than it lay. It turns about its full end. */
 const SIZE = 1.08;

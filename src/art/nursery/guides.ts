@@ -23,15 +23,7 @@ clip(
       move: { 8: { y: 251.4 }, 12: { y: 247.8, pivot: [-0.1, 0.1] }, 15: { y: 254 } },
     }),
   },
-  {
-    stops: [0],
-    scripts: {
-      1(clip) {
-        clip.tappedAsWhole = clip.tappable = true;
-      },
-    },
-    end: true,
-  },
+  { stops: [0], end: true },
 );
 clip(
   'iconk1',

@@ -19,7 +19,7 @@ clip(
     ring: at('ring', 87.7, 5.8, { scale: 0.211, skew: [119.7, 118.3], shadow: edge(3), on: '0' }),
     doll: at('DOLL', -1.2, 1.3, { scale: 0.675, skew: [-56.7, 123.3], shadow: edge(1), on: '0' }),
   },
-  { whole: [0, 1] },
+  { frames: 2, stops: [0] },
 );
 
 /** Above the finger: they lie at the lower edge of the screen. */
@@ -30,7 +30,7 @@ holder(
   at('_384', -59, -50, { scale: 0.543 }),
 );
 
-clip('monybagcopy', { bag: at('_102', -25.5, -50, { scale: 0.65, on: '0' }) }, { whole: [0, 1] });
+clip('monybagcopy', { bag: at('_102', -25.5, -50, { scale: 0.65, on: '0' }) }, { frames: 2, stops: [0] });
 clip(
   'monybagcopy2',
   { bag: at('_102', -30.6, -49, { scale: 0.7, skew: [0, 4.6], on: '0' }) },

@@ -34,7 +34,7 @@ clip('YouWin', {
   title: at('you_winNew', 464, 75, { scale: 0.457 }),
   room: at('stp8', -3, 0, { scale: [1.155, 1.039] }),
 });
-clip('Symbol16', { face: at('Symbol26') }, { whole: [0] });
+clip('Symbol16', { face: at('Symbol26') });
 
 /** Her mother's hand comes round from behind her hair, which hides the wrist, and stays on her shoulder. */
 const hand = 'her hand on Ninu' as ClipName;

@@ -94,6 +94,6 @@ const book = {
   cover: at('fghrhy', -44.7, -33.6, { scale: 0.349 }),
   pages: at('jhkhk', -46.1, -32.9, { scale: 0.4 }),
 };
-clip('OLASTORYBOOK1', on('0', book), { frames: 2, whole: [0, 1] });
-clip('OLASTORYBOOK1copy', book, { whole: [0] });
+clip('OLASTORYBOOK1', on('0', book), { frames: 2, stops: [0] });
+clip('OLASTORYBOOK1copy', book);
 clip('OLASTORYBOOK1copy2', book);

@@ -8,7 +8,7 @@ const range = (count: number) => Array.from({ length: count }, (_, i) => i);
 /** What stands on boards of these heights darkens them, from end to end. */
 export function shadows(heights: readonly number[], half: number): At {
   const path = heights.map(y => oval(0, y - 0.5, half, 2.4)).join('');
-  return drawing(0, 0, { path, fill: 'rgba(96,52,40,0.18)' }, { tappable: false });
+  return drawing(0, 0, { path, fill: 'rgba(96,52,40,0.18)' });
 }
 
 /** Paper lace hangs from the boards on which goods stand at these heights. */
@@ -29,7 +29,6 @@ export const crate = (x: number, y: number, light: string, dark: string, edge: s
       width: 1,
     },
     { path: box(-26, -12.4, 48, 1), fill: 'rgba(255,255,255,0.55)' },
-    { tappable: false },
   );
 
 // The fruit stall
@@ -57,7 +56,6 @@ export const awning: At = drawing(
   0,
   { path: stripes(0), fill: downwards(-126, -85, '#ffb3ab', '#f58b85'), stroke: '#d1716f', width: 1 },
   { path: stripes(1), fill: downwards(-126, -85, '#fffdf7', '#fbe6cf'), stroke: '#dcb793', width: 1 },
-  { tappable: false },
 );
 
 /** Paper grass: blades that hang over the front of a tier, or stand up behind the fruit. */

@@ -6,12 +6,6 @@ import { type At, at, box, clip, drawing, type How, holder, middle, on, unseen }
 import type { ClipName } from '../../library/names.ts';
 import { type PictureName, sizes } from '../../library/pictures.ts';
 
-const GONE = {
-  whole: { frames: 2, whole: [0, 1] },
-  through: { frames: 2, whole: [0], through: [1] },
-  never: { whole: [0] },
-} as const;
-
 interface Good {
   /** For small hands: the box around it takes taps as well, while it is there or always. */
   area?: 'with it' | 'always';
@@ -22,8 +16,8 @@ interface Good {
   /** Lies on top of it. */
   label?: At;
   turn?: number;
-  /** On its second frame it is gone, and takes taps or lets them through; with `never` there is no such frame. */
-  gone?: keyof typeof GONE;
+  /** There is no second frame, on which the others are gone. */
+  stays?: true;
 }
 
 const found = new Map<string, readonly [wide: number, high: number]>();
@@ -34,7 +28,7 @@ export const stands = (name: ClipName, x: number, y: number, how: How = {}): At 
   at(name, x, y, { ...how, pivot: [0, sizeOf(name)[1] / 2] });
 
 function good(name: ClipName, picture: PictureName, high: number, how: Good = {}): void {
-  const { area, pile: [wider, lower] = [0, 0], shadow, label, turn = 0, gone = 'whole' } = how;
+  const { area, pile: [wider, lower] = [0, 0], shadow, label, turn = 0, stays } = how;
   const [across, up] = sizes[picture];
   const scale = high / (turn ? across : up);
   const wide = (turn ? up : across) * scale;
@@ -46,11 +40,11 @@ function good(name: ClipName, picture: PictureName, high: number, how: Good = {}
     ...(shadow && { shadow: middle('_66', 1, high / 2 - 1, { scale: [wide / 250, 0.1] }) }),
     ...(area === 'with it' && { reach }),
   };
-  clip(name, { ...on('0', there), ...(area === 'always' && { reach }) }, GONE[gone]);
+  clip(name, { ...on('0', there), ...(area === 'always' && { reach }) }, stays ? {} : { frames: 2, stops: [0] });
 }
 
 // From the fridge
-good('gratedcheddar', 'bfghh', 33, { gone: 'through' });
+good('gratedcheddar', 'bfghh', 33);
 good('sliceham', 'mggj', 31);
 good('milk', 'kyik7', 41, { shadow: true });
 /** A sticker lies on its paper. */
@@ -66,35 +60,35 @@ good('kniva', 'mjkyjkuk', 44);
 /** It stands on its edge. The blue plates are the white ones in another colour. */
 good('cghjncgcgh', 'jjtyjy', 40, { turn: -90 });
 export const BLUE = { colour: { hue: 190 } };
-good('Whisk', 'jkkuk', 43, { area: 'always', gone: 'never' });
-good('muffinpans', '_22', 31, { area: 'with it', pile: [0, 10], gone: 'through' });
-good('bakingsheet', '_23', 22, { area: 'always', pile: [0, 18], shadow: true, gone: 'never' });
+good('Whisk', 'jkkuk', 43, { area: 'always', stays: true });
+good('muffinpans', '_22', 31, { area: 'with it', pile: [0, 10] });
+good('bakingsheet', '_23', 22, { area: 'always', pile: [0, 18], shadow: true, stays: true });
 
 // Food
 good('cornkernels', 'HJYJ', 41, { area: 'always' });
 good('breadbox', 'yhyy', 19, { area: 'always', pile: [0, 17] });
-good('eggstand', '_26', 22, { area: 'always', pile: [0, 19], gone: 'through' });
+good('eggstand', '_26', 22, { area: 'always', pile: [0, 19] });
 holder('fertilizer', middle('_240', 0, 0, { scale: 38 / 71 }));
 found.set('fertilizer', [31.6, 38]);
 
 // Fruit and vegetables
 good('potatob', 'Bitmap2', 42);
-good('chillybunch', 'chilly', 43, { gone: 'never' });
+good('chillybunch', 'chilly', 43, { stays: true });
 good('tomatobunch', 'Bitmap3_1', 36, { area: 'always' });
 good('Onionpaket', '_31', 36);
 good('vang', 'Bitmap4_1', 41);
-good('carrotp', 'Bitmap5', 42, { area: 'with it', gone: 'through' });
+good('carrotp', 'Bitmap5', 42, { area: 'with it' });
 good('pumk', '_37', 40);
 good('grapesbunch02', 'Bitmap6', 42);
-good('applepaking', 'Bitmap7', 37, { area: 'with it', gone: 'through' });
+good('applepaking', 'Bitmap7', 37, { area: 'with it' });
 good('bannanaf', 'Bitmap8', 29);
 good('stwabberyp', 'Bitmap33', 31);
-good('watermelon', '_33', 33, { gone: 'through' });
-good('rockmelona', '_34', 29, { gone: 'through' });
-good('kivipaket', '_32', 31, { gone: 'through' });
+good('watermelon', '_33', 33);
+good('rockmelona', '_34', 29);
+good('kivipaket', '_32', 31);
 
 // For pets: no shelf has them.
-good('dogf', '_28', 38, { gone: 'through' });
-good('birdfood', '_27', 36, { gone: 'through' });
-good('fishfood', '_29', 36, { shadow: true, gone: 'through' });
-good('rabbitfood', '_30', 39, { shadow: true, gone: 'through' });
+good('dogf', '_28', 38);
+good('birdfood', '_27', 36);
+good('fishfood', '_29', 36, { shadow: true });
+good('rabbitfood', '_30', 39, { shadow: true });

@@ -23,14 +23,7 @@ function arrow(name: ClipName, sign: ClipName, { says, size, breath: [high, home
       arrow: at(sign, 0, 0, { ...stands, move: { [high]: { grow: 1.12 }, [home]: {} } }),
       ...(door && { door: drawing(0, 0, { path: door, fill: unseen }) }),
     },
-    {
-      frames: home + 1,
-      scripts: {
-        0(arrow) {
-          arrow.tappedAsWhole = true;
-        },
-      },
-    },
+    { frames: home + 1 },
   );
   const letters = { size, scale: [1, -1] } as const;
   holder(

@@ -25,7 +25,7 @@ const forward = (way: Move) => ({ move: { 15: {}, 21: { ...way, ease: 1 } } });
 
 const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true });
 const homeNinu = at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 });
-const homeTrolley = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true, tappable: false });
+const homeTrolley = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true });
 
 /** A room's picture, and its mirror image where it ends. They overlap by a unit, or a light line could part them. */
 const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1399, 0, { mirror: true })] as const;
@@ -111,7 +111,7 @@ clip(
     ...inside('on', {
       ...on('16-44', {
         lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918, show: atTill }),
-        countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84, tappable: false }),
+        countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84 }),
         counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522, show: atTill }),
         granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8, show: atTill }),
         deskShadow: middle('_66', 194, 427, { scale: [1.38, 0.6] }),

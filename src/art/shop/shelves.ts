@@ -151,7 +151,7 @@ function slidingDoor(name: ClipName, shut: number, open: number, skew: number): 
     skew: [0, skew],
     move: { 6: { x: open }, 12: {} },
   });
-  clip(name, { pane }, { labels: { opendoor: 6, slidedoor: 7 }, whole: [0, 6], scripts: { 12: door => door.goTo(0) } });
+  clip(name, { pane }, { labels: { opendoor: 6, slidedoor: 7 }, stops: [0, 6], scripts: { 12: door => door.goTo(0) } });
 }
 slidingDoor('glassdoor1', -25.3, 30.8, 178.6);
 slidingDoor('glassdoor', 30.7, -23.2, 1.4);

@@ -42,18 +42,6 @@ function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [left, to
           },
         },
       },
-      // On its way it takes no taps.
-      scripts: {
-        1(view) {
-          view.tappable = false;
-        },
-        [END](view) {
-          view.tappable = true;
-        },
-        [END + 1](view) {
-          view.tappable = false;
-        },
-      },
       ends: [END],
       moments: { [END + 1]: 'begins' },
       end: true,

@@ -254,13 +254,9 @@ function momReaction(): void {
 }
 
 export const dining: Level<'level5'> = {
-  start: [
-    { names: ['bird', 'ninu2', 'mom1', 'mom2', 'bunny'], taps: true, unseen: 'blank' },
-    { names: ['dropninu1'], taps: false },
-    { names: DINNER, taps: true, unseen: 'hidden' },
-    { names: ['ninu1', 'Dobject', 'Dbaby', 'basket'], taps: true },
-  ],
   begin() {
+    level5.sendAway('bird', 'ninu2', 'mom1', 'mom2', 'bunny');
+    level5.hide(...DINNER);
     game.currentBaby = level5.find('ninu1') ?? null;
     setHintPos(390, 130);
     showHint('h_askchair');

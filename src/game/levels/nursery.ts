@@ -195,15 +195,9 @@ const after: After<'level1'> = {
 };
 
 export const nursery: Level<'level1'> = {
-  start: [
-    { names: ['ninu2', 'pogo1', 'pogo2', 'pogo3', 'bunny', 'granny1', 'grandpa1'], taps: true, unseen: 'blank' },
-    { names: ['dropninu2', 'droptoys', 'hitdoor'], taps: false },
-    { names: TOYS, taps: false, unseen: 'hidden' },
-    { names: ['Dbag', 'Dtoys', 'Dbaby', 'ninu1', 'toys', 'bag', 'outninu'], taps: true },
-    // The arrow takes taps once the goodbye has brought it in.
-    { names: ['hintArrow'], taps: false },
-  ],
   begin() {
+    level1.sendAway('ninu2', 'pogo1', 'pogo2', 'pogo3', 'bunny', 'granny1', 'grandpa1');
+    level1.hide(...TOYS);
     game.currentBaby = level1.find('ninu1') ?? null;
     showHint('h_askfloor');
     setHintPos(290, 100);
@@ -226,11 +220,12 @@ export const nursery: Level<'level1'> = {
     },
     {
       on: 'hintArrow',
+      // Once the goodbye has brought it in.
+      when: () => !!level1.find('hintArrow')?.currentFrame,
       does() {
         game.ninuHintCalled = false;
         stop('highlightSND');
         level1.hide('hintArrow');
-        level1.setTappable('hintArrow', false);
         game.currentStep?.goTo(1);
       },
     },
@@ -239,7 +234,6 @@ export const nursery: Level<'level1'> = {
       asked: 'h_opendoor',
       does() {
         resetHint();
-        level1.setTappable('hitdoor', false);
         play('carOpen');
         level1.send('outninu', 'normal');
         level1.send('car', 'dropninu');
@@ -270,7 +264,7 @@ export const nursery: Level<'level1'> = {
 
   points: [
     { asked: 'h_askfloor', hand: 1 },
-    { asked: 'h_opendoor', hand: 5, does: () => level1.setTappable('hitdoor') },
+    { asked: 'h_opendoor', hand: 5 },
     { carries: 'Dbaby', asked: 'h_askfloor', hand: 2 },
     { carries: 'Dtoys', asked: 'h_toys', hand: 3 },
     { carries: 'Dbaby', asked: 'h_askcar', hand: 5 },

@@ -40,11 +40,6 @@ export type PathIn<Named> = {
     | (Inside<Named[Who]> extends never ? never : `${Who}.${PathIn<Inside<Named[Who]>>}`);
 }[keyof Named & string];
 
-/** Everybody's own name, however deep inside they are: a tap reports it. */
-export type NameIn<Named> = {
-  [Who in keyof Named & string]: Who | (Inside<Named[Who]> extends never ? never : NameIn<Inside<Named[Who]>>);
-}[keyof Named & string];
-
 export { screens };
 
 export const levels = {

@@ -25,7 +25,7 @@ export const HELD = { comes: [-66, 84], tips: [-50, 66] } as const;
 
 /** Each has an empty frame. */
 const packet = (name: ClipName, picture: At) =>
-  clip(name, { packet: but(picture, { on: '0' }) }, { frames: 2, whole: [0] });
+  clip(name, { packet: but(picture, { on: '0' }) }, { frames: 2, stops: [0] });
 packet('cornkernelscopy', at('HJYJ', 0, 0, { scale: 0.37, pivot: [14, 120] }));
 packet('gratedcheddarcopy', at('_14', 0, 0, { scale: 0.78, pivot: [8, 48] }));
 packet('Onionpaketcopy', at('_31', 0, 0, { scale: 1.05, pivot: [6, 46] }));

@@ -3,7 +3,6 @@ import { loop, play } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
 import type { After } from '../../after.ts';
-import { getHitPoint } from '../../carry.ts';
 import type { Errand } from '../../errands.ts';
 import { hintId, resetHint, showHint } from '../../hints.ts';
 import { getOrder } from '../../orders.ts';
@@ -48,14 +47,13 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
 
 /** Ninu or the fruit is tapped. Her cutting clip brings a table, a board and a fruit of its own. */
 export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
-  on: ['ninu1', 'fruitpiece', 'cuttingboard'],
+  on: ['ninu1.ninuhit', 'cuttingboard'],
   asked: `h_cut${fruit}`,
-  when: at => getHitPoint('ninu1.ninuhit', at) || getHitPoint('cuttingboard', at),
   does() {
     resetHint();
     game.cutCount++;
     level4.send('ninu1', `cut${fruit}`);
-    for (const replaced of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.hide(replaced);
+    level4.hide('table1', 'cuttingboard', 'fruitpiece');
   },
 }));
 

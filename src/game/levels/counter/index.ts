@@ -55,15 +55,9 @@ const hopAll = hopping(...things, 'ninu1');
 const hopThings = hopping(...things, { ninu1: 0 });
 
 export const counter: Level<'level4'> = {
-  start: [
-    { names: ['ovensheet', 'ninu2', 'fruitplate', 'fruitpiece', 'plate1'], taps: true, unseen: 'blank' },
-    { names: ['dropninu1', 'dropninu2', 'hitglass', 'hitfridgedoor', 'Dobject', 'Dbaby'], taps: false },
-    { names: ['cuttingboard', 'tray', 'kabab', 'glass1', 'chilli1'], taps: true, unseen: 'hidden' },
-    { names: ['ninu1', 'shelf1', 'shelf2', 'drag_tray', 'drag_cuttingboard', 'drag_cutter'], taps: true },
-    { names: ['plate', 'drag_stick', 'water', 'fridge.chilli'], taps: true },
-  ],
   begin() {
-    level4.hide('ovensheet');
+    level4.sendAway('ninu2', 'fruitplate', 'fruitpiece', 'plate1');
+    level4.hide('ovensheet', 'cuttingboard', 'tray', 'kabab', 'glass1', 'chilli1');
     level4.send('plate', 'final');
     game.currentBaby = level4.find('ninu1') ?? null;
     level4.send('ninu1', 'think');
@@ -123,7 +117,6 @@ export const counter: Level<'level4'> = {
       'ninu1 fingerclap'() {
         showHint('h_openfridge');
         level4.send('ninu1', 'normal');
-        level4.setTappable('hitfridgedoor');
       },
     },
     atBoard,

@@ -89,7 +89,6 @@ export const tray: readonly Errand<'level4'>[] = [
       water() {
         showHint('h_glass');
         level4.send('ninu1', 'normal');
-        level4.setTappable('hitglass');
         level4.send('water', 2);
       },
     },
@@ -99,10 +98,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'hitglass',
     stays: true,
     carries: 'drag_glass',
-    taken() {
-      level4.setTappable('hitglass', false);
-      level4.send('water', 3);
-    },
+    taken: () => level4.send('water', 3),
     onto: ['tray', 'ninu1'],
     lands: 'glass1',
     put() {
@@ -110,14 +106,12 @@ export const tray: readonly Errand<'level4'>[] = [
       level4.send('ninu1', 'normal');
       turnHint();
       setHintPos(170, 120);
-      level4.setTappable('hitfridgedoor');
     },
     next: 'h_openfridge',
   },
   {
     asked: 'h_chilli',
-    take: 'chilli',
-    hides: 'fridge.chilli',
+    take: 'fridge.chilli',
     carries: 'drag_chilli',
     onto: ['table1', 'ninu1.ninuhit'],
     lands: 'chilli1',

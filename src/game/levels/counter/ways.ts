@@ -12,7 +12,6 @@ export const opensFridge: Tap<'level4'> = {
   on: 'hitfridgedoor',
   asked: 'h_openfridge',
   does() {
-    level4.setTappable('hitfridgedoor', false);
     resetHint();
     level4.send('fridge', 1);
     play('fridgeOpen');

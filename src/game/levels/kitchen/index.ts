@@ -6,7 +6,7 @@ import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../rules.ts';
 import { otherwise } from './loose.ts';
 import { atOven, ovenTaps, setVisibility } from './oven.ts';
-import { afterPanelCome, offer, setActObject } from './panel.ts';
+import { afterPanelCome, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
 import { overSlices, sliceDrops, toolTaps, triesAgain } from './slices.ts';
 import { strokes } from './strokes.ts';
@@ -17,16 +17,9 @@ import { ways } from './ways.ts';
 const FOR_NINU = ['slicesheet', 'corn', 'cheese', 'onion', 'ham', 'egg', 'gloves', 'foodsheet'] as const;
 
 export const kitchen: Level<'level3'> = {
-  start: [
-    { names: ['ninu2', 'ovensheet', 'bowl1'], taps: true, unseen: 'blank' },
-    { names: ['dropninu1', 'dropninu2', 'dropsheet', 'hitObj1', 'hitObj2', 'hitObj3', 'hitObj4'], taps: false },
-    // `ovenhit` lies over the keypad, and takes taps only when the oven is to be opened.
-    { names: ['ovenhit', 'Dobject', 'Dbrush', 'Dspoon', 'Dbaby'], taps: false },
-    { names: ['sheet', 'butter', 'clock'], taps: true, unseen: 'hidden' },
-    { names: ['ninu1', 'bowl', 'drag_gloves', 'drag_spoon'], taps: true },
-    { names: ['onehit', 'sixhit', 'zerohit', 'onhit', 'offhit'], taps: true },
-  ],
   begin() {
+    level3.sendAway('ninu2', 'ovensheet', 'bowl1');
+    level3.hide('sheet', 'butter', 'clock');
     game.actArray = ['sheet', 'bread', 'butter', 'brush'];
     game.currentBaby = level3.find('ninu1') ?? null;
     showHint('h_clickninu');
@@ -41,7 +34,6 @@ export const kitchen: Level<'level3'> = {
       does() {
         resetHint();
         level3.send('ninu1', 'cooktalk');
-        offer(1);
       },
     },
     // Any finger that comes down in the bowl stirs, also a second one: this row makes it count (`isMeant`).
@@ -57,11 +49,7 @@ export const kitchen: Level<'level3'> = {
 
   points: [
     { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet', 'h_removegloves'], hand: 3 },
-    {
-      asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'],
-      hand: 5,
-      does: () => level3.setTappable('ovenhit'),
-    },
+    { asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'], hand: 5 },
     { asked: ['h_asktable', 'h_asktable1'], hand: 6 },
     { asked: 'h_placebowl', does: () => level3.send('bowl', 1) },
 

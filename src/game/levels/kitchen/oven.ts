@@ -4,20 +4,17 @@ import type { Clip } from '../../../runtime/clip.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { After } from '../../after.ts';
-import { getHitPoint } from '../../carry.ts';
 import { resetHint, showHint } from '../../hints.ts';
 import { appear, vanish } from '../../hop.ts';
 import type { Tap } from '../../rules.ts';
 
 /** Ninu takes something out or puts it in. */
 function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1'): void {
-  level3.setTappable('ovenhit', false);
   resetHint();
   level3.send('ovendoor', 'open');
   level3.send('ninu2', does);
 }
 
-const KEYS = ['onehit', 'sixhit', 'zerohit', 'onhit', 'offhit'] as const;
 /** What the display reads before and after. */
 const DIGITS = [
   { zone: 'onehit', key: 'one', before: '000', after: '1' },
@@ -29,10 +26,10 @@ const reads = () => level3.state('timer.intimer.tempTxt');
 const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
 
 /** Only the key that is due answers, so it may be larger than it looks. */
-const key = (zone: (typeof KEYS)[number], due: () => boolean, does: () => void): Tap<'level3'> => ({
-  on: KEYS,
+const key = (on: Tap<'level3'>['on'], due: () => boolean, does: () => void): Tap<'level3'> => ({
+  on,
   exact: true,
-  when: at => level3.state('timer') === 'end' && due() && getHitPoint(zone, at),
+  when: () => level3.state('timer') === 'end' && due(),
   does() {
     resetHint();
     play('keyPress');

@@ -16,10 +16,7 @@ type PanelPlace = (typeof PLACES)[number];
 export function setActObject(): void {
   play('swishSound', 'swishSND');
   level3.playFrom('panel', 1);
-  if (game.panelCount === 2) {
-    level3.hide('panel.inpanel.box3');
-    level3.hide('panel.inpanel.box4');
-  }
+  if (game.panelCount === 2) level3.hide('panel.inpanel.box3', 'panel.inpanel.box4');
   for (const place of PLACES) level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as PanelThing);
 }
 
@@ -29,11 +26,8 @@ export function afterPanelCome(): void {
   if (wish) showHint(wish);
 }
 
-/** Can be taken from now on. */
-export function offer(place: PanelPlace): void {
-  level3.show(`hitObj${place}`);
-  level3.setTappable(`hitObj${place}`);
-}
+/** Something can be taken from there again. */
+export const offer = (place: PanelPlace) => level3.show(`hitObj${place}`);
 
 /** A packet that isn't empty stands in the panel again. */
 export function putBack(place: PanelPlace, thing: PanelThing): void {

@@ -25,10 +25,7 @@ export function showSheet(like: 'bake' | 'final', alpha = 1): void {
 }
 
 /** Her clips bring table and bowl of their own, which her hands reach into. */
-function hideTable(): void {
-  level3.hide('bowl1');
-  level3.hide('table1');
-}
+const hideTable = () => level3.hide('bowl1', 'table1');
 
 function backAtTheTable(): void {
   level3.show('bowl1');
@@ -61,7 +58,6 @@ const bread: readonly Errand<'level3'>[] = [
     put() {
       level3.show('sheet');
       level3.send('ninu1', 'lookdown');
-      offer(2);
     },
     next: 'h_bread',
     after: { 'ninu1 lookdown': () => level3.send('ninu1', 'normal') },
@@ -72,7 +68,6 @@ const bread: readonly Errand<'level3'>[] = [
     put() {
       level3.send('sheet', 1);
       nice();
-      offer(3);
     },
     after: { 'ninu1 nice': afterNice },
   },
@@ -83,7 +78,6 @@ const bread: readonly Errand<'level3'>[] = [
     put() {
       level3.show('butter');
       level3.send('ninu1', 'normal');
-      offer(4);
     },
     next: 'h_brush',
   },
@@ -194,9 +188,11 @@ const bowl: readonly Errand<'level3'>[] = [
         backAtTheTable();
         const ready = game.eggCount >= EGGS;
         if (ready) loop('LaughSound', 'laughSND');
-        else showHint('h_egg');
+        else {
+          showHint('h_egg');
+          offer(1);
+        }
         level3.send('ninu1', ready ? 'laugh' : 'normal');
-        offer(ready ? 2 : 1);
       },
       'ninu1 laugh'() {
         showHint('h_whisk');

@@ -7,29 +7,15 @@ import { attachDragObject } from '../../carry.ts';
 import { type Errand, putDown } from '../../errands.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
 import { appear } from '../../hop.ts';
-import { prepare } from '../../prepare.ts';
-import type { Group, Level } from '../../rules.ts';
-import { nextSection, sections } from './sections.ts';
+import type { Level } from '../../rules.ts';
+import { nextSection } from './sections.ts';
 import { followArrow, reaches } from './ways.ts';
-
-export const ready: readonly Group<'level2'>[] = [
-  { names: ['frontninu', 'chklist', 'granny3'], taps: true, unseen: 'blank' },
-  { names: ['granny2', 'hit_book', 'ninu2'], taps: true },
-  {
-    names: ['droputensilninu', 'dropdairyninu', 'dropfoodninu', 'droppetfoodninu', 'dropfrontninu', 'zoomtrollyhit2'],
-    taps: false,
-  },
-  { names: sections.map(({ zone }) => zone), taps: false },
-  { names: ['btnCounter'], taps: false },
-  { names: ['chklist.inchk.chk_pan1.tickpan1', 'chklist.inchk.chk_whisk1.tickpan2'], unseen: 'hidden' },
-  ...sections.map(({ shelf }) => ({ names: shelf, taps: true })),
-];
 
 /** They have come in. */
 function setScreen(): void {
   reaches('ninu2', 620, 190);
-  level2.hide('btnCounter');
-  prepare(ready as readonly Group[]);
+  level2.sendAway('frontninu', 'chklist', 'granny3');
+  level2.hide('btnCounter', 'chklist.inchk.chk_pan1.tickpan1', 'chklist.inchk.chk_whisk1.tickpan2');
   game.currentTrolly = level2.find('trolly') ?? null;
   game.orderArray = ['h_dairysec', 'h_utensilsec', 'h_foodsec'];
   level2.send('granny2', 'talkninu');
@@ -82,8 +68,6 @@ export const floor: Pick<Level<'level2'>, 'errands' | 'taps' | 'drops'> = {
       asked: 'h_book',
       onto: 'ninu2.ninuhit',
       does() {
-        // Later it would take the taps of the shelves that open over it.
-        level2.setTappable('hit_book', false);
         putDown();
         level2.send('ninu2', 'turnpages');
       },
@@ -146,7 +130,6 @@ export const ends: After<'level2'> = {
     level2.send('frontninu', 'normal');
     loop('highlightSound', 'highlightSND');
     appear(level2.thing('btnCounter'));
-    level2.setTappable('btnCounter');
     level2.send('granny3', 'normal');
   },
 };

@@ -7,7 +7,7 @@ import { getHitPoint } from '../../carry.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { begins, ends, floor, ready } from './floor.ts';
+import { begins, ends, floor } from './floor.ts';
 import { sections, shops } from './sections.ts';
 import { missed, shelves, wares } from './shelves.ts';
 import { arrives, leaves, street } from './street.ts';
@@ -48,17 +48,10 @@ const hopOutside = hopping(
 );
 
 export const shop: Level<'level2'> = {
-  start: [
-    { names: ['car', 'granny1'], taps: true, unseen: 'blank' },
-    { names: ['btnIcon'], taps: false, unseen: 'hidden' },
-    { names: ['hitdoor', 'dropninu1', 'hitdoor1'], taps: false },
-    { names: ['Dbaby', 'Dobject', 'counterninu', 'btnOut', 'outninu'], taps: true },
-  ],
-  later: ready,
   begin() {
+    level2.sendAway('car', 'granny1');
+    level2.hide('btnIcon', 'outninu1', 'granny1');
     game.currentBaby = level2.find('car') ?? null;
-    level2.hide('outninu1');
-    level2.hide('granny1');
   },
 
   errands: [...street.errands, ...floor.errands],
@@ -71,7 +64,7 @@ export const shop: Level<'level2'> = {
 
   points: [
     { asked: 'h_carninu', hand: 18 },
-    ...sections.map(({ wish, zone, hand }) => ({ asked: wish, hand, does: () => level2.setTappable(zone) })),
+    ...sections.map(({ wish, hand }) => ({ asked: wish, hand })),
     { asked: 'h_opendoor', hand: 14 },
     { carries: 'Dbaby', asked: 'h_carninu', hand: 2 },
     { carries: 'Dbaby', asked: 'h_askfront', hand: 10 },

@@ -3,7 +3,6 @@ import type { Good } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
 import { sizeRatio } from '../../../runtime/display-list.ts';
 import type { Point } from '../../../runtime/geometry.ts';
-import { findTapped } from '../../../runtime/hits.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import { attachDragObject, carried, fly, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
@@ -11,7 +10,6 @@ import { resetHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
-import { exportRoot, pointer } from '../../stage.ts';
 import { allBought, isInTrolley, lookInTrolley, nameIt, openSection, putInTrolley, sections } from './sections.ts';
 import { inView, VIEWS } from './views.ts';
 
@@ -46,6 +44,7 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
 const canBeTaken = (ware: string) =>
+  level2.state('chklist') === 'end' &&
   !allBought() &&
   !DISPLAY.includes(ware) &&
   !listed.some(good => isInTrolley(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
@@ -129,11 +128,11 @@ function fliesHome(): void {
   });
 }
 
-/** Whether a good of another kind, which can be taken, lies right under the finger. */
-function meansAnother(): boolean {
-  const name = findTapped(exportRoot, pointer.position)?.name ?? '';
-  return game.canPick && wares.has(name) && canBeTaken(kind(name)) && carried() !== `drag_${kind(name)}`;
-}
+/** Whether a good of another kind, which can be taken, lies right under the finger, and not behind glass. */
+const meansAnother = () =>
+  game.canPick &&
+  !DOORS.some(door => getHitPoint(door)) &&
+  [...wares].some(([name, path]) => getHitPoint(path) && canBeTaken(kind(name)) && carried() !== `drag_${kind(name)}`);
 
 /** A tap on the edge of the good in her hand is no miss, unless it hits another kind. */
 export function missed(beside: boolean): void {
@@ -151,9 +150,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       ({ name, wish, zone }): Tap<'level2'> => ({
         on: zone,
         asked: wish,
-        hidden: true,
         does() {
-          level2.setTappable(zone, false);
           stopBabySound();
           game.currentBaby?.goTo('normal');
           resetHint();
@@ -166,17 +163,17 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       wares,
       ([name, path]) =>
         ({
-          on: name,
+          on: path,
           exact: !listed.some(good => good === kind(name)),
           when: () => canBeTaken(kind(name)),
           does: () => attachDragObject(`drag_${kind(name)}`, path),
         }) as Tap<'level2'>,
     ),
     // A tap on something that can't be taken, or no longer, doesn't mean its neighbour.
-    { on: [...wares.keys()] as Tap<'level2'>['on'], exact: true },
+    { on: [...wares.values()] as Tap<'level2'>['on'], exact: true },
     // The open pane may lie behind the other: whichever can, slides.
     {
-      on: ['door1', 'door2'],
+      on: DOORS,
       exact: true,
       when: () => game.openDoor,
       does: at => void DOORS.find(door => getHitPoint(door, at) && slide(door)),

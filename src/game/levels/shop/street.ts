@@ -3,6 +3,7 @@ import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
+import { getHitPoint } from '../../carry.ts';
 import type { Errand } from '../../errands.ts';
 import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
 import { appear, grow } from '../../hop.ts';
@@ -27,7 +28,6 @@ const rides: readonly Errand<'level2'>[] = [
     becomes: 'outninu1',
     put() {
       appear(level2.thing('btnIcon'));
-      level2.setTappable('btnIcon');
       level2.show('outninu1');
       level2.send('outninu1', 'laugh');
       level2.show('granny1');
@@ -61,7 +61,6 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
       when: () => handFrame() === 1,
       does() {
         level2.send('hand', 0);
-        level2.setTappable('hitdoor', false);
         stopBabySound();
         play('carOpen');
         level2.send('car', 'Expnormalcar');
@@ -71,13 +70,17 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
         setHintPos(314, 250);
       },
     },
-    { on: 'btnIcon', does: () => followArrow('btnIcon', 1) },
+    {
+      on: 'btnIcon',
+      // Not where the car still stands before it.
+      when: at => !getHitPoint('car', at),
+      does: () => followArrow('btnIcon', 1),
+    },
     {
       on: 'hitdoor1',
       asked: 'h_opendoor',
       does() {
         resetHint();
-        level2.setTappable('hitdoor1', false);
         stopBabySound();
         play('carOpen');
         level2.send('outninu', 'Expnormalbag');
@@ -97,7 +100,6 @@ function drive(car: 'car' | 'car11', to: 'goout' | 'gohome'): void {
 export const arrives: After<'level2'> = {
   'car comein'() {
     level2.send('hand', 1);
-    level2.setTappable('hitdoor');
     stop('carArriveSND', 'carSND');
   },
   'car goout'() {
@@ -116,7 +118,6 @@ export const leaves: After<'level2'> = {
     level2.send('outtrolly', 1);
     level2.send('outninu', 'Expnormalbag');
     play('carArrive', 'carArriveSND');
-    level2.setTappable('hitdoor1');
     level2.send('car11', 'callcar1');
   },
   'car11 callcar1'() {

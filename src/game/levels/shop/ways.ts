@@ -20,14 +20,11 @@ export function followArrow(
   game.responseTime = 0;
   vanish(level2.thing(arrow));
   game.currentStep?.playFrom(from);
-  // On the way nothing takes taps.
   stopBabySound();
-  if (game.currentStep) game.currentStep.tappable = false;
 }
 
 /** They are there: who Ninu is now, and where her bubble stands. */
 export function reaches(ninu: 'ninu2' | 'counterninu' | 'outninu', x: number, y: number, side?: 1): void {
-  if (game.currentStep) game.currentStep.tappable = true;
   game.currentBaby = level2.find(ninu) ?? null;
   game.responseTime = 0;
   turnHint(side);
