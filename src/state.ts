@@ -6,8 +6,25 @@ import type { Clip } from './runtime/clip.ts';
 import type { SoundHandle } from './runtime/sound.ts';
 import type { Thing } from './runtime/thing.ts';
 
-/** What each level begins with. */
+/** What each screen and level begins with. */
 const levelState = () => ({
+  // On the stage
+  currentStep: null as Clip | null,
+  currentScreen: null as Clip | null,
+  welcome: null as Clip | null,
+  instruction: null as Clip | null,
+  creditScreen: null as Clip | null,
+  levelInstruction: null as Clip | null,
+  levelUp: null as Clip | null,
+  youWin: null as Clip | null,
+  step1: null as Clip | null,
+  step2: null as Clip | null,
+  step3: null as Clip | null,
+  step4: null as Clip | null,
+  step5: null as Clip | null,
+  /** The figure that grows impatient while the child does nothing. */
+  currentBaby: null as Clip | null,
+
   setting_open: false,
   /** A level's closing scene has begun; 60 ticks later the panel comes. */
   isHappy: false,
@@ -103,21 +120,6 @@ const visitState = () => ({
   gameMode: undefined as 'portrait' | 'landscape' | undefined,
 
   currentLevel: 1,
-  currentStep: null as Clip | null,
-  currentScreen: null as Clip | null,
-  /** The figure that grows impatient while the child does nothing. */
-  currentBaby: null as Clip | null,
-  welcome: null as Clip | null,
-  instruction: null as Clip | null,
-  creditScreen: null as Clip | null,
-  levelInstruction: null as Clip | null,
-  levelUp: null as Clip | null,
-  youWin: null as Clip | null,
-  step1: null as Clip | null,
-  step2: null as Clip | null,
-  step3: null as Clip | null,
-  step4: null as Clip | null,
-  step5: null as Clip | null,
 });
 
 const handles =

@@ -34,26 +34,23 @@ export function createStep(): void {
   const next = LEVELS[game.currentLevel - 1];
   const level = create(`Level${game.currentLevel}`);
   if (!next || !(level instanceof Clip)) return;
-  exportRoot.add(level);
-  game[stepName()] = game.currentStep = game.currentScreen = level;
-  flow.isDeaf = false;
+  changeScreen(level);
+  game[stepName()] = game.currentStep = level;
   setRunningLevel(next);
   level.on('tick', update);
   followTouches(level);
   pointer.onMove = onMouseMove;
 }
 
-/** Everything that was going on in the level ends with it. */
-export function removeStep(): void {
+/** A screen or level takes the place of whatever was there, and everything that was going on ends. */
+export function changeScreen(screen: Clip): void {
   pointer.onMove = undefined;
   stopLoops();
   resetScore();
-  flow.isTweenPlaying = false;
-  for (const name of ['step1', 'step2', 'step3', 'step4', 'step5'] as const) {
-    if (game[name]) exportRoot.remove(game[name]);
-    game[name] = null;
-  }
-  game.currentStep = null;
+  flow.isTweenPlaying = flow.isDeaf = false;
+  for (const old of [...exportRoot.children]) exportRoot.remove(old);
+  exportRoot.add(screen);
+  game.currentScreen = screen;
 }
 
 /** In its first tick all have come on stage, and can be sent somewhere. */

@@ -8,7 +8,7 @@ import { game } from '../state.ts';
 import { closing, here, title } from './actors.ts';
 import { type Handlers, setStory } from './after.ts';
 import { call } from './calls.ts';
-import { createStep, LAST_LEVEL, removeStep } from './engine.ts';
+import { changeScreen, createStep, LAST_LEVEL } from './engine.ts';
 import { flow } from './flow.ts';
 import { hopFigure } from './hop.ts';
 import { exportRoot } from './stage.ts';
@@ -29,9 +29,10 @@ const SYMBOLS: Readonly<Record<ScreenName, string>> = {
 function open(name: ScreenName, buttons: string, tapped: (button: string, thing: Thing) => void): Clip | undefined {
   const screen = create(SYMBOLS[name]);
   if (!(screen instanceof Clip)) return undefined;
-  exportRoot.add(screen);
+  // The panel lies over its level.
+  if (name === 'levelUp') exportRoot.add(screen);
+  else changeScreen(screen);
   game[name] = screen;
-  flow.isDeaf = false;
   for (const path of buttons.split(' ')) {
     const button = screen.find(path);
     if (button) button.name = path.replace('mc.', '');
@@ -41,10 +42,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
     if (!flow.isDeaf) tapped(target.name, target);
   });
   screen.on('mousedown', hopFigure);
-  if (name !== 'levelUp') {
-    giveWay(screen);
-    game.currentScreen = screen;
-  }
+  if (name !== 'levelUp') giveWay(screen);
   return screen;
 }
 
@@ -65,17 +63,6 @@ function giveWay(screen: Clip): void {
     button = undefined;
   });
   screen.on('letgo', () => push());
-}
-
-function close(...names: ScreenName[]): void {
-  for (const name of names) {
-    const screen = game[name];
-    if (!screen) continue;
-    game[name] = null;
-    exportRoot.remove(screen);
-    if (name === 'welcome') stop('laughSND');
-    if (name === 'youWin') stop('eatSND', 'laughSND');
-  }
 }
 
 /** The button gives way under the finger; its action follows when it is back. */
@@ -125,10 +112,7 @@ function toggleSound(): void {
 // Title
 
 export function createWelcome(): void {
-  removeStep();
   game.currentLevel = 1;
-  game.currentBaby = null;
-  close('instruction', 'creditScreen', 'levelInstruction', 'levelUp', 'youWin');
   const screen = open('welcome', 'BtnPlay BtnInstruction BtnCredit BtnSetting BtnSound', onDownWelcome);
   const button = screen?.find('BtnPlay');
   if (button) {
@@ -191,12 +175,10 @@ function setMenu(on: boolean): void {
 // How to play, and credits
 
 function createInstruction(): void {
-  close('welcome');
   open('instruction', 'BtnBack', goBack);
 }
 
 function createCreditScreen(): void {
-  close('welcome');
   open('creditScreen', 'BtnBack orroURL', goBack);
 }
 
@@ -209,8 +191,6 @@ function goBack(name: string, button: Thing): void {
 // Before a level
 
 function createLevelInstruction(): void {
-  close('welcome', 'levelUp');
-  removeStep();
   const page = open('levelInstruction', 'BtnStart', (name, button) => {
     if (name !== 'BtnStart') return;
     play('ClickSound');
@@ -221,8 +201,6 @@ function createLevelInstruction(): void {
 }
 
 export function startGame(): void {
-  close('welcome', 'instruction', 'levelUp', 'levelInstruction');
-  removeStep();
   createStep();
   setTimeout(() => call.loadAd('reward'), 10_000);
 }
@@ -234,13 +212,12 @@ export function ShowLevelUp(): void {
   here.hide('bighand');
   call.showMouse();
   stop('laughSND', 'carSND');
-  const tapsForJoy = flow.isDeaf;
   const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
   const [board, patch, lock] = ['mc', 'alphaPatch', 'mc.lockMC'].map(path => panel?.find(path));
   // A tap on the lock means the button under it.
   if (lock) lock.name = 'BtnNext';
   // A child who taps on for joy would hit a button that glides by, and lose the level: the panel listens once it stands.
-  flow.isDeaf = tapsForJoy;
+  const tapsForJoy = flow.isDeaf;
   const stands = () => {
     if (tapsForJoy) flow.isDeaf = false;
   };
@@ -290,8 +267,6 @@ function gameOver(): void {
 }
 
 function createWinScreen(): void {
-  close('levelUp');
-  removeStep();
   stopOtherMusic();
   loop('WinSound', 'winMSC');
   open('youWin', 'BtnPlayAgain', (name, button) => {
