@@ -148,7 +148,6 @@ const after: After<'level5'> = {
     if (game.bunnyeatCount !== 1) return;
     showHint('h_chilli');
     level5.send('ninu2', 'normal');
-    game.bunnyeatCount++;
   },
   'bunny eatcarrot': () => level5.send('bunny', 'normal'),
 

@@ -223,7 +223,6 @@ export const nursery: Level<'level1'> = {
       // Once the goodbye has brought it in.
       when: () => !!level1.find('hintArrow')?.currentFrame,
       does() {
-        game.ninuHintCalled = false;
         stop('highlightSND');
         level1.hide('hintArrow');
         game.currentStep?.goTo(1);

@@ -99,7 +99,6 @@ export const begins: After<'level2'> = {
     level2.send('ninu2', 'thinkrecipe');
   },
   'ninu2 thinkrecipe'() {
-    game.ninuHintCalled = false;
     level2.hide('hint');
     level2.send('ninu2', 'cooktalk');
   },

@@ -111,7 +111,7 @@ function afterCallName(): void {
     return inView('zoomninu')?.goTo(section.joy.state);
   }
   inView('zoomninu')?.goTo('normal');
-  game.picked = game.ninuHintCalled = true;
+  game.picked = true;
   game.responseTime = 0;
 }
 
@@ -194,7 +194,6 @@ export const shops: After<'level2'> = {
 
   'frontninu think'() {
     level2.hide('hint');
-    game.ninuHintCalled = false;
     showHint('h_fruitsec');
     // Over the stall, which is wanted now
     setHintPos(345, 62);

@@ -65,7 +65,6 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
         play('carOpen');
         level2.send('car', 'Expnormalcar');
         turnHint();
-        game.ninuHintCalled = false;
         showHint('h_carninu');
         setHintPos(314, 250);
       },

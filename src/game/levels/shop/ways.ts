@@ -16,7 +16,6 @@ export function followArrow(
 ): void {
   play('clickSound');
   stop('highlightSND', 'laughSND', 'carSND');
-  game.ninuHintCalled = false;
   game.responseTime = 0;
   vanish(level2.thing(arrow));
   game.currentStep?.playFrom(from);
