@@ -48,7 +48,7 @@ export function laugh(): Float64Array {
 const CRYING: Mouth = [
   [curve([0, 510, 0.1, 920]), 3.8, 19],
   [2530, 5.3, 9],
-  [4170, 4.9, 9],
+  [4170, 4.9, 12],
 ];
 
 /** When she wails and for how many seconds, how high in Hz, when her voice breaks for a moment, and how loud. */
@@ -59,12 +59,12 @@ const WAILS: readonly (readonly [at: number, seconds: number, pitch: number, bre
 ];
 
 function wail(end: number, pitch: number, breaks: number, loud: number): Float64Array {
-  const broken = [breaks, 0.9, breaks + 0.01, 0.74, breaks + 0.06, 0.74, breaks + 0.07, 0.88];
+  const broken = [breaks, 0.9, breaks + 0.01, 0.65, breaks + 0.06, 0.65, breaks + 0.07, 0.88];
   return throat({
     pitch: [0, 0.67, 0.08, 1, ...broken, end, 0.8].map((value, i) => (i % 2 ? value * pitch : value)),
     voice: [0, 0, 0.08, loud, end - 0.37, 0.67 * loud, end, 0],
-    breath: [0, 0, 0.08, 0.4 * loud, end - 0.1, 0.4 * loud, end, 0],
-    shaking: [0.04, 0.15],
+    breath: [0, 0, 0.08, 0.3 * loud, end - 0.1, 0.3 * loud, end, 0],
+    shaking: [0.08, 0.15],
   });
 }
 
