@@ -17,16 +17,17 @@ export const house = {
   fridgeOpen: () => mix([soft(take('cupboard', 0.85)), 1], ...bottles()),
   fridgeClose: () => mix([soft(take('door', 0.85)), 1], ...bottles()),
   pageFlip: () => mix([take('page', 0.9), 1, frames(4)]),
+  /** Some of her claps come every 10 frames, some every 11. */
   clapSound: () =>
     loop(
-      times(3, i => [soft(take('clap', [1, 0.97, 1.03][i])), 1, frames(5 + 10 * i)]),
-      frames(30),
+      times(3, i => [soft(take('clap', [1, 0.97, 1.03][i], 0, 0.17)), 1, frames(5 + 10.5 * i)]),
+      frames(31.5),
     ),
   chutakiSound: () => take('snap'),
   cardSound: () =>
     mix(
       [soft(take('page', 1.1, 0.04, 0.25)), 1],
-      [tone(0.14, 1760, [0, 0, 0.005, 1, 0.11, 1, 0.14, 0]), 0.35, frames(8)],
+      [tone(0.14, 1760, [0, 0, 0.005, 1, 0.11, 1, 0.14, 0]), 0.06, frames(8)],
     ),
   moneySound: () =>
     soft(

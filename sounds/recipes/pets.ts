@@ -13,6 +13,7 @@ const SONG: readonly (readonly [frame: number, speed: number, seconds?: number])
   [50, 0.75, 0.25],
   [61, 0.82, 0.12],
   [66, 0.88],
+  [77, 0.8],
 ];
 
 /** Three bites in turn: nobody bites twice the same way. */

@@ -42,8 +42,8 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   sobSound: ['she cries, until she has waited long enough', 80, 90],
   LaughSound: ['three or four laughs, or until the level is over', 30, 31, 37, 41, 43, 59],
   talkSound: ['ten talks under a speech bubble', 47, 62, 69, 74, 75, 81, 85, 109, 115, 137],
-  clapSound: ['her hands meet on frames 5, 15 and 25', 30],
-  eatSound: ['she chews on frames 5, 15 and 25; a skewer takes longer', 30, 98],
+  clapSound: ['her hands meet every 10 or 11 frames, first on 5 or 6', 30],
+  eatSound: ['she chews on frames 0, 10 and 20, and swallows on 23; a skewer takes longer', 98],
 
   // The others
   momHi: ['mother comes in', 54],
@@ -61,11 +61,12 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
 
   // Things
   carArrive: ['the car rolls in, stands from frame 35 and rocks', 52],
+  carClose: ['the door falls shut on frame 4'],
   carSound: ['it pulls back for 5 frames, then drives off', 19],
   clockComplete: ['the bell rings, while the oven calls'],
   cardSound: ['the card is drawn through; the till answers on frame 8'],
   clockSound: ['the hand goes round once', 144],
-  mixSound: ['the whisk goes round once', 18],
+  mixSound: ['the whisk goes round once, and meets the bowl on frames 3, 11 and 16', 18],
   moneySound: ['coins land on frames 7, 8, 11, 18 and 21', 33],
   pageFlip: ['the page turns on frames 5 to 17', 24],
   pourSound: ['the glass fills', 39],
