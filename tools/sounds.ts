@@ -24,7 +24,13 @@ const missing = Object.entries(packages).flatMap(([name, file]) => (existsSync(`
 if (missing.length)
   refuse(`Sounds are made on Debian, with:\napt-get install --no-install-recommends ${missing.join(' ')}`);
 
-if (!options.heard) for (const id of wanted) make(id, `${root}sounds`);
+try {
+  if (!options.heard) for (const id of wanted) make(id, `${root}sounds`);
+} catch (problem) {
+  // With a plain error a recipe tells what it lacks. Any other kind is a bug, and keeps its trace.
+  if ((problem as Error).constructor !== Error) throw problem;
+  refuse((problem as Error).message);
+}
 const browser = await openBrowser();
 const page = await browser.newPage();
 console.log(heading);
