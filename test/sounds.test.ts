@@ -38,6 +38,9 @@ test('the lips that name a good move as long as its recording, which dies away a
   for (const [good, { voice }] of rows) {
     const [, last = 0] = spans(voice).at(-1) ?? [];
     const left = length(sounds[`${good}Sound`]) - last;
-    assert(left > 0 && left < 6, `${good}: ${left.toFixed(1)} ticks`);
+    assert(
+      left > 0 && left < 6,
+      `${good}: its recording ends ${left.toFixed(1)} ticks after the lips, see "voice" in src/library/goods.ts`,
+    );
   }
 });
