@@ -165,6 +165,8 @@ export async function buildPictures(www = `${root}www/`) {
   writeFileSync(memory, JSON.stringify(before));
 
   const total = jobs.length;
+  // The first time this takes a minute.
+  if (total > 20) console.log(`Drawing ${total} pictures …`);
   const hand = async () => {
     for (let job = jobs.pop(); job; job = jobs.pop()) await write(job).catch(blame(job.id));
   };

@@ -8,7 +8,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname, join } from 'node:path';
 import { pipeline } from 'node:stream';
 import { promisify } from 'node:util';
-import { commandLine, numberOf } from './command-line.ts';
+import { commandLine, numberOf, refuse } from './command-line.ts';
 import { root } from './svg.ts';
 
 const www = join(root, 'www/');
@@ -69,10 +69,11 @@ function keepBuilt(): Promise<void> {
     .then(async () => {
       const now = changed();
       if (now === built) return;
-      const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', 'tools/build.ts', '--map'], {
+      const build = promisify(execFile)(process.execPath, ['--import', 'tsx', 'tools/build.ts', '--map'], {
         cwd: root,
       });
-      process.stdout.write(stdout);
+      build.child.stdout?.pipe(process.stdout);
+      await build;
       built = now;
     });
   return building;
@@ -84,7 +85,8 @@ async function start(port: number): Promise<void> {
     await serve(port, keepBuilt);
     console.log(`Ninu's Little Kitchen: http://localhost:${port}/`);
   } catch (problem) {
-    if ((problem as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw problem;
+    const { code, message } = problem as NodeJS.ErrnoException;
+    if (code !== 'EADDRINUSE') refuse(`Port ${port} can't be used (${message}). Try another: npm start -- 8080`);
     console.log(`Port ${port} is taken`);
     await start(port + 1);
   }
