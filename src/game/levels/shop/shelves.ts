@@ -184,7 +184,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       (good): Drop<'level2'> => ({
         carries: `drag_${good}`,
         onto: TROLLEY,
-        when: () => level2.state('chklist') === 'end' && !isInTrolley(good),
+        when: () => !isInTrolley(good),
         goesTo: () => overTrolley(good),
         does: () => buy(good),
       }),
