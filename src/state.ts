@@ -122,22 +122,63 @@ const visitState = () => ({
   currentLevel: 1,
 });
 
-const handles =
-  `welcomeMSC ingame1MSC ingame2MSC ingame3MSC ingame4MSC winMSC clockCompleteSND sobbingSND TalkSND carArriveSND
-  highlightSND grandpaOkSND birdSingSND laughSND jumpSND bunnyEatSND flySND birdYesSND callGrannySND appearSND
-  watchSND tensedSND birdSobSND clapSND swishSND SOUND_NO worngSND focusSND hurraySND niceSND pageFlipSND carSND
-  clockSND mixSND SOUND_OH thanksSND yesSND eggSND pourSND chutakiSND birdEatSND momHiSND momTastySND eatSND yummySND
-  ninuHiSND fruitThrowSND moneySND` as const;
-
-type Words<Text extends string> = Text extends `${infer Word}${' ' | '\n'}${infer Rest}`
-  ? (Word extends '' ? never : Word) | Words<Rest>
-  : Text extends ''
-    ? never
-    : Text;
-
 /** Where playing sounds are kept that may have to be stopped. */
-export type HandleName = Words<typeof handles>;
-export const handleNames = handles.split(/\s+/) as HandleName[];
+export const handleNames = [
+  // Music
+  'welcomeMSC',
+  'ingame1MSC',
+  'ingame2MSC',
+  'ingame3MSC',
+  'ingame4MSC',
+  'winMSC',
+  // Ninu
+  'TalkSND',
+  'nameSND',
+  'SOUND_NO',
+  'SOUND_OH',
+  'worngSND',
+  'focusSND',
+  'yesSND',
+  'niceSND',
+  'thanksSND',
+  'ninuHiSND',
+  'callGrannySND',
+  'hurraySND',
+  'yummySND',
+  'laughSND',
+  'clapSND',
+  'chutakiSND',
+  'eatSND',
+  'watchSND',
+  'tensedSND',
+  'sobbingSND',
+  // All others
+  'momHiSND',
+  'momTastySND',
+  'grandpaOkSND',
+  'birdSingSND',
+  'birdYesSND',
+  'birdSobSND',
+  'birdEatSND',
+  'flySND',
+  'bunnyEatSND',
+  'jumpSND',
+  // Things
+  'carSND',
+  'carArriveSND',
+  'moneySND',
+  'pageFlipSND',
+  'clockSND',
+  'clockCompleteSND',
+  'mixSND',
+  'eggSND',
+  'pourSND',
+  'fruitThrowSND',
+  'highlightSND',
+  'appearSND',
+  'swishSND',
+] as const;
+export type HandleName = (typeof handleNames)[number];
 
 type LevelState = ReturnType<typeof levelState>;
 type Game = LevelState & ReturnType<typeof visitState> & Record<HandleName, SoundHandle | null>;
