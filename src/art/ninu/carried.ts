@@ -1,5 +1,5 @@
 /** Ninu on the pointer while she is carried from one place to another, alone or by her grandmother. */
-import { at, clip } from '../../library/clips.ts';
+import { at, clip, type How } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { granny } from '../family/granny.ts';
@@ -14,7 +14,7 @@ pose('Babystndstp5_p', turned, withBag, {
 });
 
 /** At the side of her grandmother, who hugs her with a long arm. The other arm isn't seen. */
-const inArms = (ninu: ClipName, on: string) => {
+const inArms = (ninu: ClipName, x: number, how: How) => {
   const both = figure(granny, {
     frames: 1,
     without: ['shadow', 'armL', 'forearmL', 'handL'],
@@ -22,7 +22,7 @@ const inArms = (ninu: ClipName, on: string) => {
     rest: { right: { turn: -27, scale: 1.25 }, lowerRight: { turn: -57 }, handR: { grow: 0.85 } },
     front: ['right'],
   });
-  return at(both, 65, -54, { scale: 0.65, mirror: true, on });
+  return at(both, x, -54, { scale: 0.65, ...how });
 };
 
 /** Her legs swing; flying, she spreads her arms. */
@@ -41,7 +41,7 @@ const ninuWithBags = figure(front, {
   rest: { legs: { dx: 4, dy: -26, turn: -4 } },
   move: { ...swings.move, ...handsTo({ 0: [-26, 113] }) },
   add: {
-    shopping: at('bag01', 2.9, 102.4, { scale: 0.8, mirror: true, below: 'forearmR' }),
+    shopping: at('bag01', 2.9, 143, { scale: 1.05, below: 'forearmR' }),
     bag: at('bagf', -45.1, 88.7, { below: 'forearmR' }),
   },
 });
@@ -51,8 +51,9 @@ clip(
   {
     trolly: at('trolleydragbaby', -1.7, 160.2, { scale: 1.642, on: '2' }),
     ninu: at(ninu, 0, -76, { scale: 0.8, on: '1-2' }),
-    granny: inArms('Babystndstp5_p', '0'),
-    grannyWithBags: inArms(ninuWithBags, '3'),
+    granny: inArms('Babystndstp5_p', 65, { mirror: true, on: '0' }),
+    // On the side where she has stood
+    grannyWithBags: inArms(ninuWithBags, -65, { on: '3' }),
   },
   { frames: 4, labels: { withtrolly: 2, withbag: 3 }, stops: [0] },
 );
