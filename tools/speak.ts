@@ -54,6 +54,7 @@ const ROW = 256;
 const RATE = 24000;
 /** In samples: 10 ms. */
 const MOMENT = RATE / 100;
+const SWELL = 10 * MOMENT;
 
 /** One row of a speaker's voices, mixed. */
 function style(who: Speaker, row: number): Float32Array {
@@ -77,7 +78,9 @@ async function speak([who, phonemes, speed, row = phonemes.length - 1, cut = 0]:
     style: new Tensor('float32', style(who, row), [1, ROW]),
     speed: new Tensor('float32', Float32Array.of(speed), [1]),
   });
-  return trim(Float64Array.from(audio.data)).slice(cut * RATE);
+  const spoken = trim(Float64Array.from(audio.data)).slice(cut * RATE);
+  // What is left of a cut hum would begin at full voice.
+  return cut ? spoken.map((value, i) => value * Math.min(1, i / SWELL)) : spoken;
 }
 
 /** Without the silence before and after: all that is 40 dB below the loudest moment. */
