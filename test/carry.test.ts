@@ -348,3 +348,19 @@ test('a thing hops into the hand; drawn on at once, it lands from the finger, no
   const butter = game.currentStep?.find('butter') as Thing;
   assert(distance(finger, sharedPicture(butter, butter)[0].middle) < 10);
 });
+
+test('Ninu neither frets nor sobs at a thoughtful child who holds the right thing', () => {
+  const mood = () => game.currentBaby?.currentLabel ?? '';
+  for (const level of [1, 2, 3, 4, 5]) {
+    openLevel(level);
+    while (game.currentLevel === level && !game.levelUp) {
+      drag(...(nextTouch(game) ?? []));
+      // Six seconds
+      for (let ticks = 0; ticks < 144; ticks++) {
+        const before = mood();
+        wait();
+        if (carried() && mood() !== before) assert.doesNotMatch(mood(), /tense|sob/i, `${carried()} in level ${level}`);
+      }
+    }
+  }
+});

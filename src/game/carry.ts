@@ -11,7 +11,7 @@ import { findThing, here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
 import { fall, glide, grow } from './hop.ts';
-import { stopBabySound } from './idle.ts';
+import { giveTime, stopBabySound } from './idle.ts';
 import type { Drop } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
@@ -36,8 +36,6 @@ export function attachDragObject(what: string, source?: string, sound = true): v
   const proxy = findThing(what.startsWith('D') ? what : 'Dobject');
   if (game.dragObject || !proxy) return;
   hold(proxy);
-  // To take the right thing is progress, too.
-  game.responseTime = 0;
   if (proxy.name === 'Dobject') (proxy as Clip).goTo(what);
   game.targetObject = (source && findThing(source)) || null;
   if (what === 'Dbaby') {
@@ -94,6 +92,7 @@ export function land(thing: Thing, proxy: Thing): void {
 /** Hangs a thing on the pointer, also without a tap: a dipped brush comes back by itself. */
 export function hold(proxy: Thing): void {
   here.hide('bighand');
+  giveTime();
   game.dragObject = proxy;
   // By its name all know what is carried.
   proxy.name = proxy.parent?.nameOf(proxy) ?? '';

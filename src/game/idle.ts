@@ -59,13 +59,18 @@ export const holding = (what: Held): readonly WaitStep[] => {
 };
 
 const PATIENCE = 80;
+const patience = () => runningLevel().patience ?? PATIENCE;
+
+/** Whoever has just taken something, or has got a tool back, has twice the time to put it down. */
+export function giveTime(): void {
+  game.responseTime = -patience();
+}
 
 export function babyReaction(): void {
   const baby = game.currentBaby;
   if (!baby) return;
-  const { waits, patience = PATIENCE } = runningLevel();
-  if (game.responseTime >= patience) {
-    const step = waits.find(
+  if (game.responseTime >= patience()) {
+    const step = runningLevel().waits.find(
       ({ from, asked, when }) => from === baby.currentLabel && (!asked || game.ninuHintCalled) && (!when || when()),
     );
     if (step) {

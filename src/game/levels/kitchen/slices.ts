@@ -11,6 +11,7 @@ import { fits } from '../../fits.ts';
 import { SetHand } from '../../hand.ts';
 import { showHint, showHintAtOnce } from '../../hints.ts';
 import { appear, vanish } from '../../hop.ts';
+import { giveTime } from '../../idle.ts';
 import type { Drop, Tap } from '../../rules.ts';
 import { fromPanel } from './panel.ts';
 
@@ -24,7 +25,6 @@ function attach(tool: 'Dbrush' | 'Dspoon'): void {
   if (!proxy) return;
   hold(proxy);
   game.targetObject = null;
-  game.responseTime = 0;
 }
 
 function attachBrush(): void {
@@ -169,7 +169,7 @@ export const overSlices: After<'level3'> = {
 
 /** With the dipped brush and the spoon her patience begins anew with every try. */
 export function triesAgain(): void {
-  if (carried() === 'Dbrush' || carried() === 'Dspoon') game.responseTime = 0;
+  if (carried() === 'Dbrush' || carried() === 'Dspoon') giveTime();
 }
 
 export const toolTaps: readonly Tap<'level3'>[] = [
