@@ -94,14 +94,17 @@ test('she lifts what she names out of the trolley, and lays it back', () => {
   assert.equal(height(), home);
 });
 
-test('she names what was put in last, cuts that short for the next, lays back what she holds, and rejoices once', () => {
+test('she names what was put in last, lays it back for the next, and rejoices once; a quick child hears all names', () => {
   const goods = ['corn', 'bread', 'egg'];
-  // Within a tick; while she looks down; as she holds it up; when she has done
-  for (const [pause, named] of [
-    [0, ['egg']],
-    [12, ['egg']],
-    [70, goods],
-    [110, goods],
+  // In ticks: how long each thing is held, and from then until the next is taken
+  for (const [held, pause, named] of [
+    [0, 0, ['egg']],
+    [0, 12, ['egg']],
+    [15, 14, goods],
+    [20, 20, goods],
+    [25, 25, goods],
+    [0, 70, goods],
+    [0, 110, goods],
   ] as const) {
     openGame();
     enter(2);
@@ -111,18 +114,19 @@ test('she names what was put in last, cuts that short for the next, lays back wh
     said.length = 0;
     for (const good of goods) {
       pointer.press(eyes().at(`zoomScreen.inZoomother.inpanel.${good}1`) as Point);
+      wait(held);
       pointer.release(eyes().at('zoomtrollyhit2') as Point);
       wait(pause);
     }
     wait(240);
     const told = said.filter(line => /(corn|bread|egg|clap)Sound|chklist/.test(line));
     const names = named.map(good => `play ${good}Sound`);
-    assert.deepEqual(told, [...names, 'play clapSound', 'chklist goback'], `${pause}`);
+    assert.deepEqual(told, [...names, 'play clapSound', 'chklist goback'], `${held} ${pause}`);
     for (const good of goods) {
       const [{ x, y }, home] = ['zoomScreen.inZoomother.zoomtrolly', 'trolly'].map(
         trolley => game.currentStep?.find(`${trolley}.tr_${good}`) as Clip,
       ) as [Clip, Clip];
-      assert.deepEqual([x, y], [home.x, home.y], `${good} after ${pause}`);
+      assert.deepEqual([x, y], [home.x, home.y], `${good} after ${held} ${pause}`);
     }
   }
 });
@@ -173,6 +177,30 @@ test('what can be taken from a shelf flies home; Ninu has three answers', () => 
     assert.equal(answer, ANSWERS[i % 3]);
   });
   assert.equal(answers.length, Object.values(VIEWS).flatMap(onShelf).length);
+});
+
+test('who taps another good chooses anew, and hears no "no"; goods can be taken before the list is there, but not bought', () => {
+  assert(child(300, () => isAsked(['h_fruitsec'])));
+  const good = (name: string) => `zoomScreen.inZoomvegetables.inpanel.${name}`;
+  tapOn('hitfruit');
+  while (eyes().state('zoomScreen.inZoomvegetables') !== 'end') wait();
+  said.length = 0;
+  tapOn(good('chilli'));
+  assert.equal(eyes().state('Dobject'), 'drag_chilli');
+  tap(eyes().at('zoomtrollyhit2') as Point);
+  wait(30);
+  assert(!game.dragObject && eyes().sees(good('chilli')) && listIsThere());
+
+  for (const other of ['carrot', 'pumpkin', 'onions2']) {
+    assert(!said.some(line => ANSWERS.includes(line)), `before ${other}`);
+    tapOn(good('chilli'));
+    wait(10);
+    tapOn(good(other));
+    wait(30);
+    assert(!game.dragObject && eyes().sees(good('chilli')), other);
+  }
+  // Onions can't be taken.
+  assert.equal(said.filter(line => ANSWERS.includes(line)).length, 1);
 });
 
 test('a thing that is tapped twice is in the hand; what is dragged into the trolley and not on the list flies home', () => {

@@ -59,7 +59,7 @@ pose('NI_D01', front, says(word, { grow: '3-14', shrink: '49-56', tilt: -5.3, vo
   scripts: {
     3: ninu => (ninu.find('thint') as Clip | undefined)?.goTo(named()),
     7: lift,
-    14: () => play(`${named()}Sound`),
+    14: () => play(`${named()}Sound`, 'nameSND'),
     49: layBack,
   },
   // Also when the next thing cuts her short

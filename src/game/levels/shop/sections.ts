@@ -96,10 +96,22 @@ export function lookInTrolley(): void {
   setItemVisibility();
 }
 
-/** She looks at what has been put in, and names it, also while she still names the last thing. */
+/**
+ * She looks down at what has been put in, and then names it. If she still names the thing before, she lays that back, and
+ * names this one without a look.
+ */
 export function nameIt(good: Good): void {
+  const ninu = inView('zoomninu');
+  const isNaming = ninu?.currentLabel === 'callname';
   game.storeName = good;
-  inView('zoomninu')?.goTo('lookdown');
+  ninu?.goTo('lookdown');
+  if (isNaming) nameNow();
+}
+
+/** She has looked long enough, or a quick child already takes the next thing. */
+export function nameNow(): void {
+  const ninu = inView('zoomninu');
+  if (ninu?.currentLabel === 'lookdown') ninu.goTo('callname');
 }
 
 /** She has named it: she waits for the next thing, or rejoices over the whole section. */
@@ -180,7 +192,7 @@ export const shops: After<'level2'> = {
     game.picked = true;
     game.ninuHintCalled = true;
   },
-  'zoomninu lookdown': () => inView('zoomninu')?.goTo('callname'),
+  'zoomninu lookdown': nameNow,
   'zoomninu callname': afterCallName,
   'zoomninu sayno': answered(1),
   'zoomninu wrong': answered(2),

@@ -10,8 +10,17 @@ import { resetHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
-import { allBought, isInTrolley, lookInTrolley, nameIt, openSection, putInTrolley, sections } from './sections.ts';
-import { inView, VIEWS } from './views.ts';
+import {
+  allBought,
+  isInTrolley,
+  lookInTrolley,
+  nameIt,
+  nameNow,
+  openSection,
+  putInTrolley,
+  sections,
+} from './sections.ts';
+import { inView, isOpen, VIEWS } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
@@ -44,7 +53,7 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
 const canBeTaken = (ware: string) =>
-  level2.state('chklist') === 'end' &&
+  isOpen() &&
   !allBought() &&
   !DISPLAY.includes(ware) &&
   !listed.some(good => isInTrolley(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
@@ -118,7 +127,6 @@ function fliesHome(): void {
   const { dragObject, targetObject } = game;
   if (!dragObject || !targetObject) return;
   if (carried() === 'Dbaby' || carried() === 'drag_card') return;
-  answerMiss();
   play('dropSound');
   const grown = sizeRatio(targetObject, dragObject);
   fly(dragObject, { to: { ...targetObject.stagePoint, grown }, time: 400, ease: 'cubic-out' }, () => {
@@ -128,15 +136,27 @@ function fliesHome(): void {
   });
 }
 
-/** Whether a good of another kind, which can be taken, lies right under the finger, and not behind glass. */
-const meansAnother = () =>
-  game.canPick &&
-  !DOORS.some(door => getHitPoint(door)) &&
-  [...wares].some(([name, path]) => getHitPoint(path) && canBeTaken(kind(name)) && carried() !== `drag_${kind(name)}`);
+/** It doesn't belong there. */
+function refuse(): void {
+  answerMiss();
+  fliesHome();
+}
 
-/** A tap on the edge of the good in her hand is no miss, unless it hits another kind. */
+/** The goods right under the finger that a free hand could take: none behind glass. */
+function findGoods(): string[] {
+  if (DOORS.some(door => getHitPoint(door))) return [];
+  return [...wares].flatMap(([name, path]) =>
+    getHitPoint(path) && canBeTaken(kind(name)) ? `drag_${kind(name)}` : [],
+  );
+}
+
 export function missed(beside: boolean): void {
-  if (!beside || meansAnother()) fliesHome();
+  const goods = findGoods();
+  // A tap on the edge of the good in her hand is no miss, unless it hits another kind.
+  if (beside && goods.every(good => good === carried())) return;
+  // Whoever taps a good chooses anew, and puts nothing down: nobody says no to that.
+  if (goods.length) fliesHome();
+  else refuse();
 }
 
 /** To give a good to Ninu means the trolley, too. */
@@ -166,7 +186,10 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           on: path,
           exact: !listed.some(good => good === kind(name)),
           when: () => canBeTaken(kind(name)),
-          does: () => attachDragObject(`drag_${kind(name)}`, path),
+          does() {
+            attachDragObject(`drag_${kind(name)}`, path);
+            nameNow();
+          },
         }) as Tap<'level2'>,
     ),
     // A tap on something that can't be taken, or no longer, doesn't mean its neighbour.
@@ -184,13 +207,13 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       (good): Drop<'level2'> => ({
         carries: `drag_${good}`,
         onto: TROLLEY,
-        when: () => !isInTrolley(good),
+        when: () => level2.state('chklist') === 'end' && !isInTrolley(good),
         goesTo: () => overTrolley(good),
         does: () => buy(good),
       }),
     ),
     // Everything else flies home from the trolley, and from the list everything does.
-    { carries: ANYTHING, onto: TROLLEY, does: fliesHome },
-    { carries: ANYTHING, onto: 'chklist', exact: true, does: fliesHome },
+    { carries: ANYTHING, onto: TROLLEY, does: refuse },
+    { carries: ANYTHING, onto: 'chklist', exact: true, does: refuse },
   ],
 };

@@ -14,6 +14,12 @@ export function inView(name: 'zoomninu' | 'zoomtrolly'): Clip | undefined {
   return view && level2.find(`zoomScreen.${view}.${name}`);
 }
 
+/** It has grown in, and not begun to go. */
+export function isOpen(): boolean {
+  const view = VIEWS[openView() - 1];
+  return !!view && level2.state(`zoomScreen.${view}`) === 'end';
+}
+
 export function closeView(): void {
   const view = VIEWS[openView() - 1];
   if (view) level2.playFrom(`zoomScreen.${view}`, 'goback');
