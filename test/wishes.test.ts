@@ -3,8 +3,9 @@ import { test } from 'node:test';
 import '../src/art/index.ts';
 import '../src/library/catalogue.ts';
 import { Clip, create, Stage } from '../src/runtime/clip.ts';
-import { apply, matrixOf, outline } from '../src/runtime/geometry.ts';
+import { apply, matrixOf } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
+import { outline } from '../src/runtime/outline.ts';
 import { placeAt } from '../src/runtime/timeline.ts';
 
 const LEVELS = ['nnu1step5', 'nnu1', 'nnu2', 'nnu2step7', 'nnu3'];

@@ -12,8 +12,9 @@ import {
   widened,
 } from './areas.ts';
 import { Clip } from './clip.ts';
-import { apply, type Matrix, matrixOf, multiply, outline, type Place, type Point } from './geometry.ts';
+import { apply, type Matrix, matrixOf, multiply, type Place, type Point } from './geometry.ts';
 import { alphaOf } from './hits.ts';
+import { outline } from './outline.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { indexAt, type Look, placeAt } from './timeline.ts';
 

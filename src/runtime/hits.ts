@@ -1,6 +1,7 @@
 /** What lies under a point: anything at all, or which of given things. */
 import { Clip } from './clip.ts';
-import { contains, matrixOf, outline, type Point, unapply } from './geometry.ts';
+import { matrixOf, type Point, unapply } from './geometry.ts';
+import { contains, outline } from './outline.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { indexAt, placeAt } from './timeline.ts';
 
