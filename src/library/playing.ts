@@ -1,4 +1,5 @@
 /** How a clip plays: where it stops, how often it repeats, and when it says that it has ended. */
+import type { Clip } from '../runtime/clip.ts';
 import type { Definition, Script } from '../runtime/timeline.ts';
 import { type CounterName, game, type HandleName } from '../state.ts';
 import type { Moment } from './cast/index.ts';
@@ -40,72 +41,65 @@ interface Talk {
 }
 
 export function playing(how: Playing, frames: number): Pick<Definition, 'frames' | 'labels' | 'scripts' | 'onLeave'> {
-  const last = frames - 1;
+  const { labels = {}, stops = [], talk, ends = [], moments = {}, end, times, hushes = [] } = how;
   const scripts: Record<number, Script[]> = {};
-  const addScript = (frame: number, does: Script) => {
-    scripts[frame] = [...(scripts[frame] ?? []), does];
-  };
-  for (const frame of how.stops ?? []) addScript(frame, clip => clip.stop());
-  const counters: CounterName[] = [];
+  const addScript = (frame: number, does: Script) => void (scripts[frame] ??= []).push(does);
 
-  if (how.talk) {
-    const { sound, from, to, times, counter = 'talkCount' } = how.talk;
-    counters.push(counter);
+  // Those of one frame run in this order.
+  if (times) addScript(0, () => void game[times[1]]++);
+  for (const frame of stops) addScript(frame, clip => clip.stop());
+  if (talk) {
+    const { sound, from, to } = talk;
     if (sound !== undefined) addScript(sound, () => loop('talkSound', 'TalkSND'));
-    addScript(from, () => void game[counter]++);
-    addScript(to, clip => {
-      if (game[counter] < times) return clip.playFrom(from);
-      game[counter] = 0;
-      if (sound !== undefined) stop('TalkSND');
-    });
+    addScript(from, () => void game[counterOf(talk)]++);
+    addScript(to, clip => (game[counterOf(talk)] < talk.times ? clip.playFrom(from) : endTalk(talk)));
   }
   for (const [frame, does] of Object.entries(how.scripts ?? {})) addScript(Number(frame), does);
-
-  const { end, ends = [], moments = {}, times } = how;
-  const endScript =
-    (does?: Script): Script =>
-    clip => {
-      clip.stop();
-      does?.(clip);
-      tell(clip);
-    };
-  const endsClip = end && endScript(end === true ? undefined : end);
-  for (const frame of ends) addScript(frame, endScript());
+  for (const frame of ends) addScript(frame, endClip);
   for (const [frame, moment] of Object.entries(moments)) addScript(Number(frame), clip => tell(clip, moment));
-  if (times) {
-    const [plays, counter, on] = times;
-    counters.push(counter);
-    scripts[0] = [() => void game[counter]++, ...(scripts[0] ?? [])];
-    addScript(last, clip => {
-      if (game[counter] < plays) return on ? undefined : clip.playFrom(0);
-      game[counter] = 0;
-      endsClip?.(clip);
+  if (end) {
+    addScript(frames - 1, clip => {
+      if (times) {
+        const [plays, counter, playsOn] = times;
+        if (game[counter] < plays) return playsOn ? undefined : clip.playFrom(0);
+        game[counter] = 0;
+      }
+      if (end !== true) end(clip);
+      endClip(clip);
     });
-  } else if (endsClip) addScript(last, endsClip);
+  }
 
-  const hushes = [...(how.hushes ?? []), ...(how.talk?.sound === undefined ? [] : (['TalkSND'] as const))];
-  const onLeave: Script = clip => {
-    for (const counter of counters) game[counter] = 0;
-    stop(...hushes);
-    how.onLeave?.(clip);
-  };
   return {
     frames,
-    ...(how.labels && { labels: new Map(Object.entries(how.labels)) }),
-    ...(Object.keys(scripts).length && { scripts: Object.fromEntries(Object.entries(scripts).map(runInTurn)) }),
-    ...((counters.length || hushes.length || how.onLeave) && { onLeave }),
+    labels: new Map(Object.entries(labels)),
+    scripts: Object.fromEntries(Object.entries(scripts).map(([frame, all]) => [frame, inTurn(Number(frame), all)])),
+    onLeave(clip) {
+      if (times) game[times[1]] = 0;
+      if (talk) endTalk(talk);
+      stop(...hushes);
+      how.onLeave?.(clip);
+    },
   };
 }
 
-/** Scripts of one frame run in turn; when one sends the clip elsewhere, the rest is past. */
-function runInTurn([frame, scripts]: [string, Script[]]): [string, Script] {
-  const [only] = scripts;
-  if (only && scripts.length === 1) return [frame, only];
-  const run: Script = clip => {
+const counterOf = ({ counter = 'talkCount' }: Talk) => counter;
+
+function endTalk(talk: Talk): void {
+  game[counterOf(talk)] = 0;
+  if (talk.sound !== undefined) stop('TalkSND');
+}
+
+function endClip(clip: Clip): void {
+  clip.stop();
+  tell(clip);
+}
+
+/** Several scripts of one frame. When one sends the clip elsewhere, the rest is past. */
+const inTurn =
+  (frame: number, scripts: readonly Script[]): Script =>
+  clip => {
     for (const script of scripts) {
       script(clip);
-      if (clip.currentFrame !== Number(frame)) return;
+      if (clip.currentFrame !== frame) return;
     }
   };
-  return [frame, run];
-}
