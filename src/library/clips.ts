@@ -163,8 +163,10 @@ function partsOf(table: Times<Things>): Part[] {
 
 /** What all clips come down to. If `frames` is left out, the last frame is the last that anything is told for. */
 export function definition(name: string, parts: readonly Part[], how: ClipOptions): Definition {
-  const things = parts.map(([, thing]) => thing);
-  const told = framesTold(things, how);
+  const told = framesTold(
+    parts.map(([, thing]) => thing.how),
+    how,
+  );
   const { frames = told, masks = {} } = how;
   if (told > frames) reportMistake(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
   return {
@@ -175,15 +177,16 @@ export function definition(name: string, parts: readonly Part[], how: ClipOption
   };
 }
 
-export function framesTold(things: readonly Pick<At, 'how'>[], how: ClipOptions): number {
-  const { stops = [], ends = [], scripts, moments, labels = {}, talk } = how;
+/** As many frames as anything is told for: of the things, or of the clip itself. */
+export function framesTold(things: readonly How[], clip: ClipOptions): number {
+  const { stops = [], ends = [], scripts, moments, labels = {}, talk } = clip;
   const frames = [stops, ends, Object.keys({ ...scripts, ...moments }), Object.values(labels)].flat();
   const told = [talk?.to ?? 0, ...frames.map(Number)];
   const until = (times: Times<unknown>) => entriesOf(times).map(({ until }) => until);
-  for (const { how } of things) {
-    if (how.on) told.push(...spans(how.on).map(([, last]) => last));
-    if (how.move) told.push(...until(how.move));
-    if (isTimes(how.show)) told.push(...until(how.show));
+  for (const { on, move, show } of things) {
+    if (on) told.push(...spans(on).map(([, last]) => last));
+    if (move) told.push(...until(move));
+    if (isTimes(show)) told.push(...until(show));
   }
   return Math.max(...told) + 1;
 }

@@ -17,10 +17,21 @@
 import { define } from '../runtime/clip.ts';
 import { HOME, type Place, turnedBy } from '../runtime/geometry.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
-import { type Figure, type Key, placeAt } from '../runtime/timeline.ts';
+import { type Definition, type Figure, type Key, placeAt } from '../runtime/timeline.ts';
 import { type ClipOptions, definition, framesTold, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
-import { type At, applyMove, but, entriesOf, keysOf, type Move, placeOf, type Show, type Times } from './place.ts';
+import {
+  type At,
+  applyMove,
+  but,
+  entriesOf,
+  type How,
+  keysOf,
+  type Move,
+  placeOf,
+  type Show,
+  type Times,
+} from './place.ts';
 
 interface Group<Part extends string = string> {
   about: readonly [x: number, y: number];
@@ -68,7 +79,10 @@ export function pose<Part extends string, GroupName extends string>(
   define(name, () => poseOf(name, figure, mergeLayers(layers)));
 }
 
-function mergeLayers(layers: readonly Pose<string, string>[]): Pose<string, string> {
+/** What all layers tell of a figure's parts. */
+type WholePose = ClipOptions & Required<Omit<Pose<string, string>, keyof ClipOptions>>;
+
+function mergeLayers(layers: readonly Pose<string, string>[]): WholePose {
   const all = Object.assign({}, ...layers);
   for (const key of ['show', 'move', 'add', 'under', 'inside', 'masks', 'scripts'] as const) {
     all[key] = Object.assign({}, ...layers.map(layer => layer[key]));
@@ -93,63 +107,89 @@ export function figure<Part extends string, GroupName extends string>(
   return name;
 }
 
-function poseOf(name: ClipName, figure: Rig, how: Pose<string, string>) {
-  const { rest = {}, show = {}, move = {}, add = {}, under = {}, without = [], inside = {} } = how;
-  const told = [
-    ...Object.values(move).map(move => ({ how: { move } })),
-    ...Object.values(show).map(show => ({ how: { show } })),
-    ...Object.values({ ...add, ...under }),
-  ];
-  const frames = how.frames ?? framesTold(told, how);
-  for (const [part, way] of Object.entries(move)) {
-    const last = Math.max(...entriesOf(way ?? {}).map(({ until }) => until));
+/** How long it is, what is seen in it, and which way each thing goes. */
+function poseOf(name: ClipName, figure: Rig, pose: WholePose): Definition {
+  const frames = pose.frames ?? framesTold(toldByFrames(pose), pose);
+  checkPose(name, figure, pose, frames);
+  const groups = movingGroups(figure, pose);
+  const wayOf = (part: string, thing: At): Key[] => {
+    const goesWith = thing.how.with?.split(' ') ?? [];
+    const hands = goesWith.flatMap(hand => (figure.parts[hand] ? [wayOf(hand, figure.parts[hand])] : []));
+    const around = groups.filter(({ group, parts }) => parts.includes(part) || goesWith.includes(group));
+    return goAlong(ownWay(part, thing, pose), hands, around, frames);
+  };
+  const things = thingsSeen(figure, pose).map(
+    ([part, thing]) => [part, dressed(part, thing, pose), wayOf(part, thing)] as const,
+  );
+  return { ...definition(name, things, { ...pose, frames }), figure: figure.of };
+}
+
+/** All that is told by frames. */
+const toldByFrames = ({ move, show, add, under }: WholePose): How[] => [
+  ...Object.values(move).map(move => ({ move })),
+  ...Object.values(show).map(show => ({ show })),
+  ...Object.values({ ...add, ...under }).map(({ how }) => how),
+];
+
+function checkPose(name: ClipName, figure: Rig, { move, add }: WholePose, frames: number): void {
+  for (const [part, way = {}] of Object.entries(move)) {
+    const last = Math.max(...entriesOf(way).map(({ until }) => until));
     if (last >= frames) reportMistake(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);
   }
-  const groups = Object.entries(figure.groups);
-  const groupWays = groups.map(([group]) => keysOf(applyMove(HOME, rest[group] ?? {}), move[group]));
-
-  /** Where a part stands on each frame: its own way, then that of each group it belongs to. */
-  const wayOf = (part: string, thing: At): Key[] => {
-    const start = applyMove(placeOf(thing.x, thing.y, thing.how), rest[part] ?? {});
-    const own = keysOf(start, move[part] ?? thing.how.move);
-    const goesWith = thing.how.with?.split(' ') ?? [];
-    const handWays = goesWith.flatMap(hand => (figure.parts[hand] ? [wayOf(hand, figure.parts[hand])] : []));
-    const turns = groups.flatMap(([group, { about, parts }], i) => {
-      const way = groupWays[i] ?? [];
-      return (parts.includes(part) || goesWith.includes(group)) && hasMoves(way) ? [{ about, way }] : [];
-    });
-    if (!turns.length && !handWays.length) return own;
-    const places = Array.from({ length: frames }, (_, frame) => {
-      const place = placeAt(own, frame);
-      for (const way of handWays) {
-        place.x += placeAt(way, frame).x - placeAt(way, 0).x;
-        place.y += placeAt(way, frame).y - placeAt(way, 0).y;
-      }
-      for (const { about, way } of turns) moveWithGroup(place, about, placeAt(way, frame));
-      return { frame, ...place };
-    });
-    return withoutStraightKeys(places);
-  };
-
-  for (const [part, { how }] of Object.entries(add)) {
+  for (const [thing, { how }] of Object.entries(add)) {
     if (how.below && !figure.parts[how.below])
-      reportMistake(`${name}: ${part} lies below ${how.below}, which is nowhere`);
+      reportMistake(`${name}: ${thing} lies below ${how.below}, which is nowhere`);
   }
+}
+
+/** The topmost first. */
+function thingsSeen(figure: Rig, { add, under, without, front, back }: WholePose): [part: string, thing: At][] {
   const added = (below?: string) => Object.entries(add).filter(([, thing]) => thing.how.below === below);
-  const order = [
+  const parts = partsInOrder(Object.keys(figure.parts), figure, front, back);
+  const things: [string, At][] = [
     ...added(),
-    ...partsInOrder(Object.keys(figure.parts), figure, how.front ?? [], how.back ?? []).flatMap(part => [
-      [part, figure.parts[part] as At] as const,
-      ...added(part),
-    ]),
+    ...parts.flatMap((part): [string, At][] => [[part, figure.parts[part] as At], ...added(part)]),
     ...Object.entries(under),
-  ].filter(([part]) => !without.includes(part));
-  const things = order.map(([part, thing]) => {
-    const [shows, mask] = [show[part], inside[part]];
-    const dressed = but(thing, { ...(shows !== undefined && { show: shows }), ...(mask && { mask }) });
-    return [part, dressed, wayOf(part, thing)] as const;
+  ];
+  return things.filter(([part]) => !without.includes(part));
+}
+
+/** With the face, the hand or the mask that the pose gives it. */
+function dressed(part: string, thing: At, pose: WholePose): At {
+  const { [part]: show = thing.how.show } = pose.show;
+  const { [part]: mask = thing.how.mask } = pose.inside;
+  return but(thing, { show, mask });
+}
+
+/** Apart from all that it goes along with. */
+function ownWay(part: string, { x, y, how }: At, pose: WholePose): Key[] {
+  return keysOf(applyMove(placeOf(x, y, how), pose.rest[part] ?? {}), pose.move[part] ?? how.move);
+}
+
+interface MovingGroup extends Group {
+  group: string;
+  way: readonly Key[];
+}
+
+function movingGroups({ groups }: Rig, { rest, move }: WholePose): MovingGroup[] {
+  return Object.entries(groups)
+    .map(([group, told]) => ({ ...told, group, way: keysOf(applyMove(HOME, rest[group] ?? {}), move[group]) }))
+    .filter(({ way }) => hasMoves(way));
+}
+
+/** A thing's own way, then that of the hands that carry it, then that of its groups. */
+function goAlong(own: Key[], hands: readonly Key[][], groups: readonly MovingGroup[], frames: number): Key[] {
+  if (!hands.length && !groups.length) return own;
+  const places = Array.from({ length: frames }, (_, frame) => {
+    const place = placeAt(own, frame);
+    for (const way of hands) {
+      place.x += placeAt(way, frame).x - placeAt(way, 0).x;
+      place.y += placeAt(way, frame).y - placeAt(way, 0).y;
+    }
+    for (const { about, way } of groups) moveWithGroup(place, about, placeAt(way, frame));
+    return { frame, ...place };
   });
-  return { ...definition(name, things, { ...how, frames }), figure: figure.of };
+  return withoutStraightKeys(places);
 }
 
 const hasMoves = (way: readonly Key[]) =>
