@@ -4,11 +4,13 @@ import { level3 } from '../../actors.ts';
 import { mergeStories } from '../../after.ts';
 import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Level } from '../../rules.ts';
+import { brush } from './brush.ts';
 import { otherwise } from './loose.ts';
 import { atOven, ovenTaps, setVisibility } from './oven.ts';
 import { afterPanelCome, setActObject } from './panel.ts';
 import { recipe, showSheet } from './recipe.ts';
-import { overSlices, sliceDrops, toolTaps, triesAgain } from './slices.ts';
+import { dropsOf, triesAgain } from './slices.ts';
+import { spoon } from './spoon.ts';
 import { strokes } from './strokes.ts';
 import { waits } from './waits.ts';
 import { ways } from './ways.ts';
@@ -38,10 +40,11 @@ export const kitchen: Level<'level3'> = {
     },
     // Any finger that comes down in the bowl stirs, also a second one: this row makes it count (`isMeant`).
     { on: 'bowl1', exact: true, when: () => game.LineDraw, does: otherwise },
-    ...toolTaps,
+    brush.tap,
+    spoon.tap,
     ...ovenTaps,
   ],
-  drops: sliceDrops,
+  drops: [brush, spoon].flatMap(dropsOf),
   missed: triesAgain,
   otherwise,
   strokes,
@@ -97,7 +100,8 @@ export const kitchen: Level<'level3'> = {
       },
       'panel end': afterPanelCome,
     },
-    overSlices,
+    brush.after,
+    spoon.after,
     atOven,
   ),
 };

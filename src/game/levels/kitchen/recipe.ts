@@ -1,4 +1,5 @@
 /** The recipe, step by step, each with what Ninu then does. Brush, spoon and oven have rules of their own. */
+import type { WishOf } from '../../../library/cast/index.ts';
 import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
@@ -7,7 +8,7 @@ import { showHint } from '../../hints.ts';
 import { vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { fromPanel, offer, putBack, setActObject } from './panel.ts';
-import { asksInGloves, NINU, SLICES } from './slices.ts';
+import { NINU, ON_SHEET } from './slices.ts';
 import { awaitStirring } from './whisking.ts';
 
 /** The bowl, the panel, Ninu's hands (`eggs.ts`) and the mixture have frames for just this many. */
@@ -21,7 +22,7 @@ const BAKER = [NINU, 'ovenhit'] as const;
 /** The sheet with its slices like this, half transparent while it is still carried. */
 export function showSheet(like: 'bake' | 'final', alpha = 1): void {
   level3.show('sheet', alpha);
-  for (const slice of SLICES) level3.send(slice, like);
+  for (const slice of ON_SHEET) level3.send(slice, like);
 }
 
 /** Her clips bring table and bowl of their own, which her hands reach into. */
@@ -222,6 +223,12 @@ function afterWhiskMix(): void {
   nice();
   vanish(level3.thing('bowl1.inwhisk'));
   level3.send('bowl', 'mix');
+}
+
+/** In her gloves she waits for the next step. */
+export function asksInGloves(wish: WishOf<'level3'>): void {
+  showHint(wish);
+  level3.send('ninu1', 'Expnormalgloves');
 }
 
 const baked: readonly Errand<'level3'>[] = [

@@ -5,8 +5,9 @@ import { carried, getHitPoint } from '../../carry.ts';
 import { dropOf } from '../../errands.ts';
 import { fits } from '../../fits.ts';
 import { pointer } from '../../stage.ts';
+import { brush } from './brush.ts';
 import { whisk } from './recipe.ts';
-import { wipes } from './slices.ts';
+import { spoon } from './spoon.ts';
 import { stirs } from './whisking.ts';
 
 /** In stage units, from one point of the way to the next: a quick stroke may pass over a whole slice between two moves. */
@@ -29,4 +30,10 @@ export function strokes(to: Point, from?: Point): void {
     else if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does(at);
     else wipes(at);
   }
+}
+
+/** To draw a tool through its dish or over a slice is enough. To draw it past Ninu does nothing. */
+function wipes(over: Point): void {
+  const work = [...brush.work, ...spoon.work].find(row => fits(row, carried()));
+  if (work && getHitPoint(work.at, over)) work.does(over, true);
 }
