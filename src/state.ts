@@ -37,7 +37,7 @@ const levelState = () => ({
   // Hints and waiting
   hintBubble: false,
   hintCount: 0,
-  /** Ticks since the last progress, or the last sign of impatience. */
+  /** Ticks since the last progress, or the last sign of impatience. Below 0 while more time is given. */
   responseTime: 0,
   ninuHintCalled: false,
   charresponseTime: 0,
@@ -62,7 +62,7 @@ const levelState = () => ({
   mixCount: 0,
 
   // The shop
-  /** How many sections of the shop, or fruits, are done. */
+  /** What Ninu has wished for in a random order: how many sections of the shop are done, or at the counter how many fruits. */
   totalToyCount: 0,
   dairyDone: false,
   foodDone: false,

@@ -151,8 +151,23 @@ export const trolleyPictures = Object.fromEntries(rows.map(([good, { thing }]) =
   readonly [One in Good as `tr_${One}`]: (typeof goods)[One]['thing'];
 };
 
-/** Their boxes on the list. Two of them have boxes of their own kind. */
-type Ticked = Exclude<Good, 'pan' | 'whisk'>;
-export const listBoxes = Object.fromEntries(
-  rows.filter(([good]) => good !== 'pan' && good !== 'whisk').map(([good]) => [`chk_${good}`, 'done_2']),
-) as { readonly [One in Ticked as `chk_${One}`]: 'done_2' };
+/**
+ * On the list, a bought good is ticked by the second frame of its box: `chk_ham`. The boxes of pan and whisk have only
+ * one frame, `chk_pan1`: there the tick is a part of its own, which is shown.
+ */
+export const ownTicks = {
+  pan: 'chklist.inchk.chk_pan1.tickpan1',
+  whisk: 'chklist.inchk.chk_whisk1.tickpan2',
+} as const;
+export const hasOwnTick = (good: Good): good is keyof typeof ownTicks => good in ownTicks;
+
+type Plain = Exclude<Good, keyof typeof ownTicks>;
+/** The symbols of these boxes, by name. */
+export const listBoxes = {
+  ...(Object.fromEntries(rows.filter(([good]) => !hasOwnTick(good)).map(([good]) => [`chk_${good}`, 'done_2'])) as {
+    readonly [One in Plain as `chk_${One}`]: 'done_2';
+  }),
+  chk_pan1: 'done_3',
+  chk_whisk1: 'done_3copy',
+} as const;
+export const boxOf = (good: Good): keyof typeof listBoxes => (hasOwnTick(good) ? `chk_${good}1` : `chk_${good}`);

@@ -1,6 +1,6 @@
 /** The shopping list: it slides in when a shelf opens, and ticks what lies in the trolley. */
 import { at, clip, drawing, holder, middle, on } from '../../library/clips.ts';
-import { type Good, rows, type Section } from '../../library/goods.ts';
+import { boxOf, listBoxes, rows, type Section } from '../../library/goods.ts';
 import type { ClipName } from '../../library/names.ts';
 import { play } from '../../library/sounding.ts';
 import { words } from '../../library/words.ts';
@@ -35,11 +35,6 @@ clip(
 );
 
 const PAGES: readonly Section[] = ['dairysec', 'foodsec', 'fruitsec', 'utensilsec'];
-/** Two of them show their ticks themselves. */
-const BOXES: Partial<Record<Good, readonly [box: string, symbol: ClipName]>> = {
-  pan: ['chk_pan1', 'done_3'],
-  whisk: ['chk_whisk1', 'done_3copy'],
-};
 /** Of two columns one stands half a step below the other. */
 const COLUMNS = {
   left: { x: -44, boxX: -90, boxSize: 1.25, size: 15 },
@@ -53,10 +48,10 @@ const COLUMNS = {
 const entries = rows.flatMap(([good, { section, thing, list }]) => {
   const { name, high, y, turn = 0, column = 'whole' } = list;
   const { x, boxX, boxSize, size } = COLUMNS[column];
-  const [box, symbol] = BOXES[good] ?? [`chk_${good}`, 'done_2'];
+  const box = boxOf(good);
   const below = turn ? high * 0.34 : high / 2;
   const things = {
-    [box]: at(symbol, boxX, y - 10 * boxSize, { scale: boxSize }),
+    [box]: at(listBoxes[box], boxX, y - 10 * boxSize, { scale: boxSize }),
     [thing]: at(thing, x, y, { scale: high / sizeOf(thing)[1], turn }),
     [`${thing} name`]: words(name, x, y + below + 12, { size }),
   };

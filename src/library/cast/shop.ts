@@ -121,11 +121,7 @@ export const shop = {
   MC_CheckList: { labels: 'end, goback, blank', inside: { inchk: 'MC_CheckList_in' } },
   MC_CheckList_in: {
     labels: 'dairy, food, fruit, utensil',
-    inside: {
-      ...listBoxes,
-      chk_pan1: 'done_3',
-      chk_whisk1: 'done_3copy',
-    },
+    inside: listBoxes,
   },
   done_3: { labels: 'pann1', inside: { tickpan1: 'Symbol20' } },
   done_3copy: { labels: 'pann1', inside: { tickpan2: 'Symbol20copy' } },

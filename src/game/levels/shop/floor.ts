@@ -1,4 +1,5 @@
 /** The shop floor: the grandmother lets her go, the book tells what to buy, and section after section wants to be opened. */
+import { ownTicks } from '../../../library/goods.ts';
 import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
@@ -15,7 +16,7 @@ import { followArrow, reaches } from './ways.ts';
 function setScreen(): void {
   reaches('ninu2', 620, 190);
   level2.sendAway('frontninu', 'chklist', 'granny3');
-  level2.hide('btnCounter', 'chklist.inchk.chk_pan1.tickpan1', 'chklist.inchk.chk_whisk1.tickpan2');
+  level2.hide('btnCounter', ...Object.values(ownTicks));
   game.currentTrolly = level2.find('trolly') ?? null;
   game.orderArray = ['h_dairysec', 'h_utensilsec', 'h_foodsec'];
   level2.send('granny2', 'talkninu');

@@ -1,5 +1,5 @@
 /** Before a shelf: the doors of the fridge, what goes into the trolley, and what flies back. */
-import type { Good } from '../../../library/goods.ts';
+import { type Good, hasOwnTick, ownTicks } from '../../../library/goods.ts';
 import { play } from '../../../library/sounding.ts';
 import { sizeRatio } from '../../../runtime/display-list.ts';
 import type { Point } from '../../../runtime/geometry.ts';
@@ -80,8 +80,7 @@ function shutFridge(): void {
 }
 
 function tick(good: Good): void {
-  if (good === 'pan') level2.show('chklist.inchk.chk_pan1.tickpan1');
-  else if (good === 'whisk') level2.show('chklist.inchk.chk_whisk1.tickpan2');
+  if (hasOwnTick(good)) level2.show(ownTicks[good]);
   else level2.send(`chklist.inchk.chk_${good}`, 1);
 }
 
