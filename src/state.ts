@@ -31,15 +31,16 @@ const levelState = () => ({
   happyCnt: 0,
   /** The first tick of a level still has to set it up. */
   canShow: true,
-  startHint: false,
-  startCount: 0,
 
   // Hints and waiting
+  /** A bubble is still to come: `hintCount` ticks ago it was asked for. */
   hintBubble: false,
   hintCount: 0,
   /** Ticks since the last progress, or the last sign of impatience. Below 0 while more time is given. */
   responseTime: 0,
+  /** Ninu has asked for something: only then does she fret. */
   ninuHintCalled: false,
+  /** Like `responseTime`, for Mummy, who waits for her plate. */
   charresponseTime: 0,
 
   // Carrying
@@ -62,6 +63,9 @@ const levelState = () => ({
   mixCount: 0,
 
   // The shop
+  /** The car comes, `startCount` ticks after the level has begun. */
+  startHint: false,
+  startCount: 0,
   /** What Ninu has wished for in a random order: how many sections of the shop are done, or at the counter how many fruits. */
   totalToyCount: 0,
   dairyDone: false,
@@ -71,6 +75,7 @@ const levelState = () => ({
   openDoor: false,
   /** Ninu's next answer to a wrong drop: 0 no, 1 wrong, 2 focus. */
   expCount: 0,
+  /** The good that Ninu names. */
   storeName: '',
   currentTrolly: null as Clip | null,
   /** At a shelf: she is free to answer a miss. */
@@ -78,6 +83,7 @@ const levelState = () => ({
   orderArray: null as string[] | null,
 
   // The kitchen
+  /** The farthest that the food has come, from the last to the first. */
   isReady: false,
   isMix: false,
   isBake: false,
@@ -89,6 +95,7 @@ const levelState = () => ({
   actArray: [] as string[],
   eggCount: 0,
   askTable: 0,
+  /** How many slices the brush or the spoon has done, and the one that it works on. */
   sliceCount: 0,
   tempBread: null as Clip | null,
 

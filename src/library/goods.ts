@@ -152,22 +152,21 @@ export const trolleyPictures = Object.fromEntries(rows.map(([good, { thing }]) =
 };
 
 /**
- * On the list, a bought good is ticked by the second frame of its box: `chk_ham`. The boxes of pan and whisk have only
- * one frame, `chk_pan1`: there the tick is a part of its own, which is shown.
+ * On the list a good is ticked by the second frame of its box: `chk_ham`. The boxes of pan and whisk, `chk_pan1`, have only
+ * one frame: there the tick is a part that is hidden until then.
  */
 export const ownTicks = {
   pan: 'chklist.inchk.chk_pan1.tickpan1',
   whisk: 'chklist.inchk.chk_whisk1.tickpan2',
 } as const;
-export const hasOwnTick = (good: Good): good is keyof typeof ownTicks => good in ownTicks;
+type OwnTick = keyof typeof ownTicks;
+export const hasOwnTick = (good: Good): good is OwnTick => good in ownTicks;
 
-type Plain = Exclude<Good, keyof typeof ownTicks>;
-/** The symbols of these boxes, by name. */
+/** The boxes by name, with their symbols. */
 export const listBoxes = {
   ...(Object.fromEntries(rows.filter(([good]) => !hasOwnTick(good)).map(([good]) => [`chk_${good}`, 'done_2'])) as {
-    readonly [One in Plain as `chk_${One}`]: 'done_2';
+    readonly [One in Exclude<Good, OwnTick> as `chk_${One}`]: 'done_2';
   }),
   chk_pan1: 'done_3',
   chk_whisk1: 'done_3copy',
 } as const;
-export const boxOf = (good: Good): keyof typeof listBoxes => (hasOwnTick(good) ? `chk_${good}1` : `chk_${good}`);

@@ -14,7 +14,7 @@ export interface Playing {
   scripts?: Readonly<Record<number, Script>>;
   /** Stops on the last frame and says that it has ended; before that, it ends its own sounds: `end: () => stop('eatSND')`. */
   end?: true | Script;
-  /** Here, too, it stops and says so. */
+  /** On these frames, too, it stops and says that it has ended. */
   ends?: readonly number[];
   /** On these frames it says that a moment has come: `moments: { 9: 'puts' }`. */
   moments?: Readonly<Record<number, Moment>>;
@@ -22,7 +22,7 @@ export interface Playing {
    * It plays this often before it ends, by this counter. Each time but the last it begins anew in place of its last frame,
    * or with 'plays on' after it. Clips that play at the same time need different counters.
    */
-  times?: readonly [number, CounterName] | readonly [number, CounterName, 'plays on'];
+  times?: readonly [plays: number, counter: CounterName, playsOn?: 'plays on'];
   talk?: Talk;
   /** Loops that its scripts start and stop: they end with it when it is cut short. */
   hushes?: readonly HandleName[];
@@ -41,12 +41,13 @@ interface Talk {
 }
 
 export function playing(how: Playing, frames: number): Pick<Definition, 'frames' | 'labels' | 'scripts' | 'onLeave'> {
-  const { labels = {}, stops = [], talk, ends = [], moments = {}, end, times, hushes = [] } = how;
+  const { labels = {}, stops = [], talk, ends = [], moments = {}, end, hushes = [] } = how;
+  const [plays = 1, counter, playsOn] = how.times ?? [];
   const scripts: Record<number, Script[]> = {};
   const addScript = (frame: number, does: Script) => void (scripts[frame] ??= []).push(does);
 
-  // Those of one frame run in this order.
-  if (times) addScript(0, () => void game[times[1]]++);
+  // The scripts of one frame run in this order.
+  if (counter) addScript(0, () => void game[counter]++);
   for (const frame of stops) addScript(frame, clip => clip.stop());
   if (talk) {
     const { sound, from, to } = talk;
@@ -59,8 +60,7 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
   for (const [frame, moment] of Object.entries(moments)) addScript(Number(frame), clip => tell(clip, moment));
   if (end) {
     addScript(frames - 1, clip => {
-      if (times) {
-        const [plays, counter, playsOn] = times;
+      if (counter) {
         if (game[counter] < plays) return playsOn ? undefined : clip.playFrom(0);
         game[counter] = 0;
       }
@@ -74,7 +74,7 @@ export function playing(how: Playing, frames: number): Pick<Definition, 'frames'
     labels: new Map(Object.entries(labels)),
     scripts: Object.fromEntries(Object.entries(scripts).map(([frame, all]) => [frame, inTurn(Number(frame), all)])),
     onLeave(clip) {
-      if (times) game[times[1]] = 0;
+      if (counter) game[counter] = 0;
       if (talk) endTalk(talk);
       stop(...hushes);
       how.onLeave?.(clip);

@@ -15,9 +15,10 @@
  * seen gliding over for four ticks, and it blinks while its face changes. So tell neither the way in nor the way out.
  */
 import { define } from '../runtime/clip.ts';
-import { HOME, type Place, turnedBy } from '../runtime/geometry.ts';
+import { HOME } from '../runtime/geometry.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
-import { type Definition, type Figure, type Key, placeAt } from '../runtime/timeline.ts';
+import type { Definition, Figure, Key } from '../runtime/timeline.ts';
+import { goAlong, hasMoves } from './along.ts';
 import { type ClipOptions, definition, framesTold, type Things } from './clips.ts';
 import type { ClipName } from './names.ts';
 import {
@@ -73,10 +74,10 @@ export interface Pose<Part extends string, GroupName extends string> extends Cli
 
 export function pose<Part extends string, GroupName extends string>(
   name: ClipName,
-  figure: Rig<Part, GroupName>,
+  rig: Rig<Part, GroupName>,
   ...layers: Pose<Part, GroupName>[]
 ): void {
-  define(name, () => poseOf(name, figure, mergeLayers(layers)));
+  define(name, () => poseOf(name, rig, mergeLayers(layers)));
 }
 
 /** What all layers tell of a figure's parts. */
@@ -108,20 +109,20 @@ export function figure<Part extends string, GroupName extends string>(
 }
 
 /** How long it is, what is seen in it, and which way each thing goes. */
-function poseOf(name: ClipName, figure: Rig, pose: WholePose): Definition {
+function poseOf(name: ClipName, rig: Rig, pose: WholePose): Definition {
   const frames = pose.frames ?? framesTold(toldByFrames(pose), pose);
-  checkPose(name, figure, pose, frames);
-  const groups = movingGroups(figure, pose);
+  checkPose(name, rig, pose, frames);
+  const groups = movingGroups(rig, pose);
   const wayOf = (part: string, thing: At): Key[] => {
     const goesWith = thing.how.with?.split(' ') ?? [];
-    const hands = goesWith.flatMap(hand => (figure.parts[hand] ? [wayOf(hand, figure.parts[hand])] : []));
+    const hands = goesWith.flatMap(hand => (rig.parts[hand] ? [wayOf(hand, rig.parts[hand])] : []));
     const around = groups.filter(({ group, parts }) => parts.includes(part) || goesWith.includes(group));
     return goAlong(ownWay(part, thing, pose), hands, around, frames);
   };
-  const things = thingsSeen(figure, pose).map(
+  const things = thingsSeen(rig, pose).map(
     ([part, thing]) => [part, dressed(part, thing, pose), wayOf(part, thing)] as const,
   );
-  return { ...definition(name, things, { ...pose, frames }), figure: figure.of };
+  return { ...definition(name, things, { ...pose, frames }), figure: rig.of };
 }
 
 /** All that is told by frames. */
@@ -131,31 +132,40 @@ const toldByFrames = ({ move, show, add, under }: WholePose): How[] => [
   ...Object.values({ ...add, ...under }).map(({ how }) => how),
 ];
 
-function checkPose(name: ClipName, figure: Rig, { move, add }: WholePose, frames: number): void {
+function checkPose(name: ClipName, rig: Rig, { move, add }: WholePose, frames: number): void {
   for (const [part, way = {}] of Object.entries(move)) {
     const last = Math.max(...entriesOf(way).map(({ until }) => until));
     if (last >= frames) reportMistake(`${name} has ${frames} frames, but ${part} moves on frame ${last}`);
   }
   for (const [thing, { how }] of Object.entries(add)) {
-    if (how.below && !figure.parts[how.below])
+    if (how.below && !rig.parts[how.below])
       reportMistake(`${name}: ${thing} lies below ${how.below}, which is nowhere`);
   }
 }
 
 /** The topmost first. */
-function thingsSeen(figure: Rig, { add, under, without, front, back }: WholePose): [part: string, thing: At][] {
+function thingsSeen(rig: Rig, { add, under, without, front, back }: WholePose): [part: string, thing: At][] {
   const added = (below?: string) => Object.entries(add).filter(([, thing]) => thing.how.below === below);
-  const parts = partsInOrder(Object.keys(figure.parts), figure, front, back);
+  const parts = partsInOrder(rig, front, back);
   const things: [string, At][] = [
     ...added(),
-    ...parts.flatMap((part): [string, At][] => [[part, figure.parts[part] as At], ...added(part)]),
+    ...parts.flatMap((part): [string, At][] => [[part, rig.parts[part] as At], ...added(part)]),
     ...Object.entries(under),
   ];
   return things.filter(([part]) => !without.includes(part));
 }
 
+function partsInOrder({ parts, groups }: Rig, front: readonly string[], back: readonly string[]): string[] {
+  const all = (names: readonly string[]) => names.flatMap(name => groups[name]?.parts ?? [name]);
+  const [above, below] = [all(front), all(back)];
+  const rankOf = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);
+  // Rank by rank, not with `sort`: old browsers mix up parts of the same rank.
+  return [0, 1, 2].flatMap(rank => Object.keys(parts).filter(part => rankOf(part) === rank));
+}
+
 /** With the face, the hand or the mask that the pose gives it. */
 function dressed(part: string, thing: At, pose: WholePose): At {
+  // Not with `??`: `null` shows nothing.
   const { [part]: show = thing.how.show } = pose.show;
   const { [part]: mask = thing.how.mask } = pose.inside;
   return but(thing, { show, mask });
@@ -166,75 +176,8 @@ function ownWay(part: string, { x, y, how }: At, pose: WholePose): Key[] {
   return keysOf(applyMove(placeOf(x, y, how), pose.rest[part] ?? {}), pose.move[part] ?? how.move);
 }
 
-interface MovingGroup extends Group {
-  group: string;
-  way: readonly Key[];
-}
-
-function movingGroups({ groups }: Rig, { rest, move }: WholePose): MovingGroup[] {
+function movingGroups({ groups }: Rig, { rest, move }: WholePose) {
   return Object.entries(groups)
     .map(([group, told]) => ({ ...told, group, way: keysOf(applyMove(HOME, rest[group] ?? {}), move[group]) }))
     .filter(({ way }) => hasMoves(way));
-}
-
-/** A thing's own way, then that of the hands that carry it, then that of its groups. */
-function goAlong(own: Key[], hands: readonly Key[][], groups: readonly MovingGroup[], frames: number): Key[] {
-  if (!hands.length && !groups.length) return own;
-  const places = Array.from({ length: frames }, (_, frame) => {
-    const place = placeAt(own, frame);
-    for (const way of hands) {
-      place.x += placeAt(way, frame).x - placeAt(way, 0).x;
-      place.y += placeAt(way, frame).y - placeAt(way, 0).y;
-    }
-    for (const { about, way } of groups) moveWithGroup(place, about, placeAt(way, frame));
-    return { frame, ...place };
-  });
-  return withoutStraightKeys(places);
-}
-
-const hasMoves = (way: readonly Key[]) =>
-  way.length > 1 || way.some(key => Object.entries(HOME).some(([name, value]) => key[name as keyof Place] !== value));
-
-/** Moves a place with its group: about a point, as one piece. */
-function moveWithGroup(
-  place: Place,
-  [aboutX, aboutY]: readonly [number, number],
-  { x, y, skewX, scaleX, scaleY }: Place,
-): void {
-  const way = turnedBy({ x: (place.x - aboutX) * scaleX, y: (place.y - aboutY) * scaleY }, skewX);
-  place.x = aboutX + x + way.x;
-  place.y = aboutY + y + way.y;
-  place.skewX += skewX;
-  place.skewY += skewX;
-  place.scaleX *= scaleX;
-  place.scaleY *= scaleY;
-}
-
-/** Leaves out the frames that a straight way between their neighbours passes anyway. */
-function withoutStraightKeys(keys: readonly Key[]): Key[] {
-  const [first] = keys;
-  const names = (Object.keys(HOME) as (keyof Place)[]).filter(name => keys.some(key => key[name] !== first?.[name]));
-  const kept: Key[] = [keys[0] as Key];
-  let start = 0;
-  for (let end = 2; end <= keys.length; end++) {
-    const [a, b] = [keys[start] as Key, keys[end]];
-    const straight =
-      b &&
-      keys.slice(start + 1, end).every(key => {
-        const t = (key.frame - a.frame) / (b.frame - a.frame);
-        return names.every(name => Math.abs(a[name] + (b[name] - a[name]) * t - key[name]) < 0.02);
-      });
-    if (straight) continue;
-    start = end - 1;
-    kept.push({ ...(keys[start] as Key), glide: 0 });
-  }
-  return kept.length === 2 && names.every(name => kept[0]?.[name] === kept[1]?.[name]) ? kept.slice(0, 1) : kept;
-}
-
-function partsInOrder(parts: string[], { groups }: Rig, front: readonly string[], back: readonly string[]): string[] {
-  const all = (names: readonly string[]) => names.flatMap(name => groups[name]?.parts ?? [name]);
-  const [above, below] = [all(front), all(back)];
-  const rankOf = (part: string) => (above.includes(part) ? 0 : below.includes(part) ? 2 : 1);
-  // Rank by rank, not with `sort`: old browsers mix up parts of the same rank.
-  return [0, 1, 2].flatMap(rank => parts.filter(part => rankOf(part) === rank));
 }

@@ -36,6 +36,12 @@ export interface Point {
 
 export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
+/** On the way from one point to another: 0.5 is halfway, 2 as far again beyond the other. */
+export const between = (from: Point, to: Point, part: number): Point => ({
+  x: from.x + (to.x - from.x) * part,
+  y: from.y + (to.y - from.y) * part,
+});
+
 const RADIANS = Math.PI / 180;
 
 export function matrixOf(place: Readonly<Place>): Matrix {

@@ -1,5 +1,5 @@
 /** What an SVG path encloses, as corners: so a drawing's size is known, and whether a finger is on it. */
-import { apply, distance, HOME, matrixOf, type Point, unapply } from './geometry.ts';
+import { apply, between, distance, HOME, matrixOf, type Point, unapply } from './geometry.ts';
 
 /** How many numbers each command takes. With more of them it is repeated: `h1 2 3` is three lines. */
 const COUNTS: Readonly<Record<string, number>> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, S: 4, A: 7, Z: 0 };
@@ -39,12 +39,6 @@ export function outline(path: string): Point[][] {
   return shapes;
 }
 
-/** On the way from one point to another: 0.5 is halfway, 2 as far again beyond the other. */
-const between = (from: Point, to: Point, part: number): Point => ({
-  x: from.x + (to.x - from.x) * part,
-  y: from.y + (to.y - from.y) * part,
-});
-
 /** On the way along a curve with one handle. */
 const along = (from: Point, handle: Point, to: Point, part: number): Point =>
   between(between(from, handle, part), between(handle, to, part), part);
@@ -67,6 +61,7 @@ function arc(from: Point, [radiusX = 0, radiusY = 0, turn = 0, large, sweep]: re
   // A circle that is too small grows until it reaches both.
   const radius = Math.max(1, half);
   const middle = between(start, end, 0.5);
+  // The centre lies beside the middle; the two flags tell on which side.
   const aside = ((large === sweep ? -1 : 1) * Math.sqrt(radius ** 2 - half ** 2)) / half;
   const centre = { x: middle.x + aside * (start.y - middle.y), y: middle.y - aside * (start.x - middle.x) };
 

@@ -1,6 +1,6 @@
 /** The shopping list: it slides in when a shelf opens, and ticks what lies in the trolley. */
 import { at, clip, drawing, holder, middle, on } from '../../library/clips.ts';
-import { boxOf, listBoxes, rows, type Section } from '../../library/goods.ts';
+import { hasOwnTick, listBoxes, rows, type Section } from '../../library/goods.ts';
 import type { ClipName } from '../../library/names.ts';
 import { play } from '../../library/sounding.ts';
 import { words } from '../../library/words.ts';
@@ -48,7 +48,7 @@ const COLUMNS = {
 const entries = rows.flatMap(([good, { section, thing, list }]) => {
   const { name, high, y, turn = 0, column = 'whole' } = list;
   const { x, boxX, boxSize, size } = COLUMNS[column];
-  const box = boxOf(good);
+  const box = hasOwnTick(good) ? (`chk_${good}1` as const) : (`chk_${good}` as const);
   const below = turn ? high * 0.34 : high / 2;
   const things = {
     [box]: at(listBoxes[box], boxX, y - 10 * boxSize, { scale: boxSize }),

@@ -18,13 +18,13 @@ export const brush: Tool = {
     {
       carries: 'drag_brush',
       asked: 'h_brush',
-      at: 'butter',
+      dish: 'butter',
       does() {
         dipsBrush();
         level3.playFrom('panel', 'goback');
       },
     },
-    { carries: 'drag_brush', asked: 'h_brush1', at: 'butter', does: dipsBrush },
+    { carries: 'drag_brush', asked: 'h_brush1', dish: 'butter', does: dipsBrush },
     { carries: 'Dbrush', asked: ['h_brush', 'h_brush1'], ...onSlice('normal', 'applybutter', 'lookbread') },
   ],
 
@@ -33,7 +33,6 @@ export const brush: Tool = {
     butter() {
       attachBrush();
       level3.send('butter', 2);
-      level3.send('hand', 13);
     },
     ...each(SLICES, { 'applybutter begins': () => level3.send('hand', 0), applybutter: afterButterApply }),
     /** All slices are buttered. */
@@ -54,14 +53,14 @@ function dipsBrush(): void {
 function attachBrush(): void {
   attach('Dbrush');
   level3.send('Dbrush', 1);
+  level3.send('hand', 13);
 }
 
 function afterButterApply(): void {
   game.tempBread?.goTo('withbutter');
   if (game.sliceCount % 2) {
     attachBrush();
-    goesOn('normal');
-    return level3.send('hand', 13);
+    return goesOn('normal');
   }
   // The brush is dry.
   attachDragObject('drag_brush', undefined, false);

@@ -1,4 +1,7 @@
-/** The four slices on the sheet. Brush and spoon go over them, one after another: this is what both have in common. */
+/**
+ * The four slices on the sheet. Brush and spoon go over them, one after another: this is what both have in common. A tool is
+ * called `drag_brush` or `drag_spoon` until it has been dipped, then `Dbrush` or `Dspoon`.
+ */
 import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
@@ -19,14 +22,14 @@ export interface Tool {
 
 /** Something that is done with a tool, and where. */
 interface Work extends Omit<Drop<'level3'>, 'onto'> {
-  at: 'butter' | 'bowl' | 'sheet';
-  /** `isDrawn`: the tool is only drawn over this point, not put down there. */
-  does: (at: Point, isDrawn?: boolean) => void;
+  dish: 'butter' | 'bowl' | 'sheet';
+  /** `isStroke`: the tool is only drawn over this point, not put down there. */
+  does: (at: Point, isStroke?: boolean) => void;
 }
 
 /** Ninu takes tools only when the finger lifts: they often wait before her, and a press may begin a drag. */
 export const dropsOf = ({ work }: Tool): Drop<'level3'>[] =>
-  work.flatMap(({ at: dish, goesTo = () => level3.thing(dish)?.stagePoint, ...rest }) => [
+  work.flatMap(({ dish, goesTo = () => level3.thing(dish)?.stagePoint, ...rest }) => [
     { ...rest, goesTo, onto: dish },
     { ...rest, goesTo, onto: NINU, whenLifted: true },
   ]);
@@ -36,17 +39,17 @@ export function onSlice(
   before: 'normal' | 'bake',
   then: 'applybutter' | 'dropmix',
   looks: 'lookbread' | 'lookdowngloves',
-): Pick<Work, 'at' | 'goesTo' | 'does'> {
+): Pick<Work, 'dish' | 'goesTo' | 'does'> {
   /** The slice at this point. If there is none: the next one, unless the tool is only drawn over the point. */
-  const find = (at: Point, isDrawn = false) => {
+  const find = (at: Point, isStroke = false) => {
     const left = ON_SHEET.filter(path => level3.state(path) === before);
-    return left.find(path => getHitPoint(path, at)) ?? (isDrawn ? undefined : left[0]);
+    return left.find(path => getHitPoint(path, at)) ?? (isStroke ? undefined : left[0]);
   };
   return {
-    at: 'sheet',
+    dish: 'sheet',
     goesTo: at => level3.thing(find(at) ?? 'sheet')?.stagePoint,
-    does(at, isDrawn) {
-      const slice = find(at, isDrawn);
+    does(at, isStroke) {
+      const slice = find(at, isStroke);
       if (!slice) return;
       game.responseTime = 0;
       game.ninuHintCalled = false;

@@ -15,14 +15,14 @@ export const spoon: Tool = {
     {
       carries: 'drag_spoon',
       asked: 'h_spoon',
-      at: 'bowl',
+      dish: 'bowl',
       does() {
         level3.send('bowl', 'dipspoon1');
         dipsSpoon();
       },
     },
     { carries: 'Dspoon', asked: 'h_spoon', ...onSlice('bake', 'dropmix', 'lookdowngloves') },
-    { carries: 'Dspoon', asked: 'h_dipbowl', at: 'bowl', does: dipsSpoon },
+    { carries: 'Dspoon', asked: 'h_dipbowl', dish: 'bowl', does: dipsSpoon },
   ],
 
   after: {

@@ -1,5 +1,5 @@
 /** A finger also works on its way, not only where it comes down or lifts: it stirs, and wipes with brush and spoon. */
-import { distance, type Point } from '../../../runtime/geometry.ts';
+import { between, distance, type Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { carried, getHitPoint } from '../../carry.ts';
 import { dropOf } from '../../errands.ts';
@@ -21,19 +21,21 @@ export function strokes(to: Point, from?: Point): void {
     return;
   }
   const steps = Math.max(1, Math.ceil(distance(to, from) / STEP));
-  for (let i = 1; i <= steps; i++) {
-    const at = { x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps };
-    if (!game.dragObject) stirs(at);
-    // A mouse that only hovers does no work.
-    else if (!pointer.drags) continue;
-    // Drawn into the bowl, the whisk stirs on with the same stroke.
-    else if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does(at);
-    else wipes(at);
-  }
+  for (let i = 1; i <= steps; i++) worksAt(between(from, to, i / steps));
+}
+
+/** What the finger does at one point of its way. */
+function worksAt(at: Point): void {
+  if (!game.dragObject) return stirs(at);
+  // A mouse that only hovers does no work.
+  if (!pointer.drags) return;
+  // Drawn into the bowl, the whisk stirs on with the same stroke.
+  if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does(at);
+  else wipes(at);
 }
 
 /** To draw a tool through its dish or over a slice is enough. To draw it past Ninu does nothing. */
 function wipes(over: Point): void {
   const work = [...brush.work, ...spoon.work].find(row => fits(row, carried()));
-  if (work && getHitPoint(work.at, over)) work.does(over, true);
+  if (work && getHitPoint(work.dish, over)) work.does(over, true);
 }

@@ -96,14 +96,12 @@ export function lookInTrolley(): void {
   setItemVisibility();
 }
 
-/**
- * She looks down at what has been put in, and then names it. If she still names the thing before, she lays that back, and
- * names this one without a look.
- */
+/** She looks down at what has been put in, and then names it: without a look, if she still names the thing before. */
 export function nameIt(good: Good): void {
   const ninu = inView('zoomninu');
   const isNaming = ninu?.currentLabel === 'callname';
   game.storeName = good;
+  // This also ends the name before: she lays that thing back.
   ninu?.goTo('lookdown');
   if (isNaming) nameNow();
 }

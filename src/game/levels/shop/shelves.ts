@@ -154,8 +154,8 @@ export function missed(beside: boolean): void {
   // A tap on the edge of the good in her hand is no miss, unless it hits another kind.
   if (beside && goods.every(good => good === carried())) return;
   // Whoever taps a good chooses anew, and puts nothing down: nobody says no to that.
-  if (goods.length) fliesHome();
-  else refuse();
+  if (!goods.length) answerMiss();
+  fliesHome();
 }
 
 /** To give a good to Ninu means the trolley, too. */
