@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { carried } from '../src/game/carry.ts';
+import { carried, getHitPoint } from '../src/game/carry.ts';
+import { fits, listOf } from '../src/game/fits.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { wares } from '../src/game/levels/shop/shelves.ts';
 import { inView, openView, VIEWS } from '../src/game/levels/shop/views.ts';
+import { runningLevel } from '../src/game/running.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { displayList, sharedPicture, sizeRatio } from '../src/runtime/display-list.ts';
@@ -126,11 +128,15 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
 test('all that is seen of the trolley takes goods, however full it is, before each shelf', () => {
   openLevel(2);
   const outside = new Map<number, number>();
+  const takesGoods = (at: Point) =>
+    runningLevel().drops.some(
+      row => fits(row, carried(), at) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
+    );
   child(300, () => {
-    const [trolley, zone] = [inView('zoomtrolly'), game.currentStep?.find('zoomtrollyhit2')];
-    if (holds('Dobject')() && trolley?.onStage && zone) {
+    const trolley = inView('zoomtrolly');
+    if (holds('Dobject')() && trolley?.onStage) {
       const seen = grid.filter(point => covers(trolley, point));
-      const missed = seen.filter(point => !covers(zone, point)).length / seen.length;
+      const missed = seen.filter(point => !takesGoods(point)).length / seen.length;
       outside.set(openView(), Math.max(missed, outside.get(openView()) ?? 0));
     }
     return game.levelUp !== null;
@@ -359,7 +365,8 @@ test('Ninu neither frets nor sobs at a thoughtful child who holds the right thin
       for (let ticks = 0; ticks < 144; ticks++) {
         const before = mood();
         wait();
-        if (carried() && mood() !== before) assert.doesNotMatch(mood(), /tense|sob/i, `${carried()} in level ${level}`);
+        const frets = /sob/i.test(mood()) || (/tense/i.test(mood()) && mood() !== before);
+        assert(!carried() || !frets, `${mood()} at ${carried()} in level ${level}`);
       }
     }
   }

@@ -250,7 +250,11 @@ test('a finger beside the shut fridge takes nothing through its glass', () => {
 
 test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {
   Math.random = () => 0;
-  assert(child(200, listIsThere));
+  assert(child(200, () => eyes().state('zoomScreen.inZoomdairy') === 'end'));
+  // Also before the list is there
+  tapOn('zoomScreen.inZoomdairy.inpanel.milk6');
+  assert.equal(game.dragObject, null);
+  wait(8);
   for (const milk of [1, 6, 1, 6].map(n => `zoomScreen.inZoomdairy.inpanel.milk${n}`)) {
     take(milk);
     assert.equal(game.targetObject, game.currentStep?.find(milk));

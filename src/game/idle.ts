@@ -61,9 +61,14 @@ export const holding = (what: Held): readonly WaitStep[] => {
 const PATIENCE = 80;
 const patience = () => runningLevel().patience ?? PATIENCE;
 
-/** Whoever has just taken something, or has got a tool back, has twice the time to put it down. */
+/** Whoever has just taken something, or has got a tool back, has twice the time to put it down, and isn't sobbed at. */
 export function giveTime(): void {
   game.responseTime = -patience();
+  const baby = game.currentBaby;
+  const sobs = runningLevel().waits.find(({ to, sound }) => sound === 'sob' && to === baby?.currentLabel);
+  if (!sobs) return;
+  baby?.goTo(sobs.from);
+  stop('sobbingSND');
 }
 
 export function babyReaction(): void {

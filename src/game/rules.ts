@@ -69,8 +69,11 @@ export interface Level<L extends LevelName = LevelName> {
   points: readonly Pointing<L>[];
   /** The answer to a tap with a free hand that fits none of the taps. */
   otherwise?(): void;
-  /** A tap with a full hand hit no place; `beside`: near where the finger last held the thing. If left out, it stays. */
-  missed?(beside: boolean): void;
+  /**
+   * A tap with a full hand hit no place; `beside`: near where the finger last held the thing; `instead`: what a free hand
+   * would have done. If left out, the thing stays.
+   */
+  missed?(beside: boolean, instead?: Tap<L>): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
    * at the left to that at the right. `seat`: units by which she then sits down. Without a table she follows the pointer.

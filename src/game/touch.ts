@@ -8,7 +8,7 @@ import { bring, carried, comeAlong, getHitPoint } from './carry.ts';
 import { fits, listOf } from './fits.ts';
 import { flow } from './flow.ts';
 import { hopUp } from './hop.ts';
-import type { Drop } from './rules.ts';
+import type { Drop, Tap } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
@@ -41,7 +41,11 @@ function* placesAt(finger: Point): Generator<Point> {
 type Counts = (row: Drop) => boolean;
 
 /** The action of a finger at this point: a free hand takes something or presses it, a full one puts down what it carries. */
-const findAction = (finger: Point, counts: Counts) => (carried() ? findDrop(finger, counts) : findTap(finger));
+function findAction(finger: Point, counts: Counts): (() => void) | undefined {
+  if (carried()) return findDrop(finger, counts);
+  const { tap, at = finger } = findTap(finger) ?? {};
+  return tap?.does?.bind(tap, at);
+}
 
 function findDrop(finger: Point, counts: Counts): (() => void) | undefined {
   const held = carried();
@@ -58,14 +62,15 @@ function findDrop(finger: Point, counts: Counts): (() => void) | undefined {
   return undefined;
 }
 
-function findTap(finger: Point): (() => void) | undefined {
+/** What a free hand would do, and where. */
+function findTap(finger: Point): { tap: Tap; at: Point } | undefined {
   if (!game.canPick) return undefined;
   const rows = runningLevel().taps.filter(row => fits(row, undefined, finger));
   const taps = rowsByThing(rows, ({ on }) => listOf<string>(on));
   for (const at of placesAt(finger)) {
     const thing = findOnTop(taps.keys(), at);
     const tap = thing && taps.get(thing);
-    if (tap && (at === finger || !tap.exact)) return tap.does?.bind(tap, at);
+    if (tap && (at === finger || !tap.exact)) return { tap, at };
   }
   return undefined;
 }
@@ -110,8 +115,9 @@ function onMouseDown(): void {
 /** A thing that is still in the hand may be put down now, or else the tap has missed. */
 function onTapEnd(): void {
   if (!game.dragObject || flow.isTweenPlaying) return;
+  const finger = pointer.position;
   if (takeOrPutDown(whenLifted)) lastGrip = undefined;
-  else if (!isNearGrip(pointer.position)) runningLevel().missed?.(isNearGrip(pointer.position, 2 * FINGER_REACH));
+  else if (!isNearGrip(finger)) runningLevel().missed?.(isNearGrip(finger, 2 * FINGER_REACH), findTap(finger)?.tap);
 }
 
 /** A finger is lifted that has dragged something, and may have put it down on its way. */

@@ -68,8 +68,8 @@ clip(
       hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),
       // Also the floor behind the trolley
       dropfrontninu: zone(143.2, 234.3, 297.1, 508, 'hitcopy7'),
-      // With its handle and the heap of goods in it, also where it stands further left
-      zoomtrollyhit2: zone(30, 236, 208.6, 467, 'hitcopy8'),
+      // Around the trolley. Any wider, a finger on the apples would mean it, too.
+      zoomtrollyhit2: zone(30, 236, 188, 467, 'hitcopy8'),
       droppetfoodninu: zone(503.2, 198.3, 603.1, 352, 'hitcopy11'),
       dropfoodninu: zone(379.2, 176.3, 479.1, 330, 'hitcopy12'),
       dropdairyninu: zone(216.2, 158.3, 316.1, 312, 'hitcopy10'),

@@ -122,7 +122,8 @@ function afterCallName(): void {
   }
   inView('zoomninu')?.goTo('normal');
   game.picked = true;
-  game.responseTime = 0;
+  // Who has already taken the next thing keeps her time.
+  game.responseTime = Math.min(game.responseTime, 0);
 }
 
 /** Her joy over a full shelf is over: the list slides out, and closes the view. */
@@ -161,8 +162,10 @@ export const shops: After<'level2'> = {
       game.responseTime = 0;
       play('swishSound', 'swishSND');
       level2.playFrom('chklist', 1);
-      const page = openSection()?.page;
-      if (page) level2.send('chklist.inchk', page);
+      const section = openSection();
+      if (section) level2.send('chklist.inchk', section.page);
+      // Its goods lie behind glass.
+      game.openDoor = section?.name === 'dairysec';
     },
     /** Behind it Ninu stands at her own trolley again, with all that she has bought. */
     'goback begins'() {
@@ -186,7 +189,6 @@ export const shops: After<'level2'> = {
     },
   }),
   'chklist end'() {
-    if (openSection()?.name === 'dairysec') game.openDoor = true;
     game.picked = true;
     game.ninuHintCalled = true;
   },

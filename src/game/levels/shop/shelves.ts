@@ -141,25 +141,38 @@ function refuse(): void {
   fliesHome();
 }
 
-/** The goods right under the finger that a free hand could take: none behind glass. */
-function findGoods(): string[] {
-  if (DOORS.some(door => getHitPoint(door))) return [];
-  return [...wares].flatMap(([name, path]) =>
-    getHitPoint(path) && canBeTaken(kind(name)) ? `drag_${kind(name)}` : [],
-  );
-}
+/** The taps that take something from a shelf, and what each takes. */
+const picks = new Map(
+  Array.from(wares, ([name, path]) => {
+    const good = kind(name);
+    const tap = {
+      on: path,
+      exact: !listed.some(one => one === good),
+      when: () => canBeTaken(good),
+      does() {
+        attachDragObject(`drag_${good}`, path);
+        nameNow();
+      },
+    } as Tap<'level2'>;
+    return [tap, { good, path }] as const;
+  }),
+);
 
-export function missed(beside: boolean): void {
-  const goods = findGoods();
-  // A tap on the edge of the good in her hand is no miss, unless it hits another kind.
-  if (beside && goods.every(good => good === carried())) return;
+export function missed(beside: boolean, instead?: Tap<'level2'>): void {
+  const chosen = instead && picks.get(instead);
+  const isRightOnAnother = chosen && carried() !== `drag_${chosen.good}` && getHitPoint(chosen.path);
+  // A tap on the edge of the good in her hand is no miss.
+  if (beside && !isRightOnAnother) return;
   // Whoever taps a good chooses anew, and puts nothing down: nobody says no to that.
-  if (!goods.length) answerMiss();
+  if (!chosen) answerMiss();
   fliesHome();
 }
 
 /** To give a good to Ninu means the trolley, too. */
-const TROLLEY = ['zoomtrollyhit2', ...VIEWS.map(view => `zoomScreen.${view}.zoomninu.ninuhit` as const)] as const;
+const TROLLEY = [
+  'zoomtrollyhit2',
+  ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu.ninuhit`] as const),
+] as const;
 /** All that can be taken from a shelf. */
 const ANYTHING = [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'];
 
@@ -178,19 +191,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         },
       }),
     ),
-    ...Array.from(
-      wares,
-      ([name, path]) =>
-        ({
-          on: path,
-          exact: !listed.some(good => good === kind(name)),
-          when: () => canBeTaken(kind(name)),
-          does() {
-            attachDragObject(`drag_${kind(name)}`, path);
-            nameNow();
-          },
-        }) as Tap<'level2'>,
-    ),
+    ...picks.keys(),
     // A tap on something that can't be taken, or no longer, doesn't mean its neighbour.
     { on: [...wares.values()] as Tap<'level2'>['on'], exact: true },
     // The open pane may lie behind the other: whichever can, slides.
