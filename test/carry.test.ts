@@ -359,7 +359,8 @@ test('Ninu neither frets nor sobs at a thoughtful child who holds the right thin
   const mood = () => game.currentBaby?.currentLabel ?? '';
   for (const level of [1, 2, 3, 4, 5]) {
     openLevel(level);
-    while (game.currentLevel === level && !game.levelUp) {
+    const isDone = () => game.currentLevel !== level || !!game.levelUp;
+    for (let touches = 0; touches < 200 && !isDone(); touches++) {
       drag(...(nextTouch(game) ?? []));
       // Six seconds
       for (let ticks = 0; ticks < 144; ticks++) {
@@ -369,5 +370,6 @@ test('Ninu neither frets nor sobs at a thoughtful child who holds the right thin
         assert(!carried() || !frets, `${mood()} at ${carried()} in level ${level}`);
       }
     }
+    assert(isDone(), `level ${level}`);
   }
 });

@@ -183,7 +183,7 @@ test('who taps another good chooses anew, and hears no "no"; goods can be taken 
   assert(child(300, () => isAsked(['h_fruitsec'])));
   const good = (name: string) => `zoomScreen.inZoomvegetables.inpanel.${name}`;
   tapOn('hitfruit');
-  while (eyes().state('zoomScreen.inZoomvegetables') !== 'end') wait();
+  for (let ticks = 0; ticks < 48 && eyes().state('zoomScreen.inZoomvegetables') !== 'end'; ticks++) wait();
   said.length = 0;
   tapOn(good('chilli'));
   assert.equal(eyes().state('Dobject'), 'drag_chilli');

@@ -2,7 +2,7 @@
 import { apply, between, distance, HOME, matrixOf, type Point, unapply } from './geometry.ts';
 
 /** How many numbers each command takes. With more of them it is repeated: `h1 2 3` is three lines. */
-const COUNTS: Readonly<Record<string, number>> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, S: 4, A: 7, Z: 0 };
+const COUNTS: Readonly<Record<string, number>> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, S: 4, A: 7 };
 
 /** The corners of each shape, with curves as short lines. All commands are known but T. */
 export function outline(path: string): Point[][] {
@@ -14,7 +14,7 @@ export function outline(path: string): Point[][] {
   for (const command of path.match(/[MLHVQCSAZ][^MLHVQCSAZ]*/gi) ?? []) {
     const letter = command.charAt(0);
     const kind = letter.toUpperCase();
-    const count = COUNTS[kind] as number;
+    const count = COUNTS[kind] ?? 1;
     const numbers = (command.match(/-?(?:\d+\.?\d*|\.\d+)(?:e-?\d+)?/g) ?? []).map(Number);
     if (kind === 'M') shapes.push((shape = []));
     if (kind === 'Z') here = shape[0] ?? here;
