@@ -72,7 +72,6 @@ const levelState = () => ({
   foodDone: false,
   utensilDone: false,
   fruitDone: false,
-  openDoor: false,
   /** Ninu's next answer to a wrong drop: 0 no, 1 wrong, 2 focus. */
   expCount: 0,
   /** The good that Ninu names. */

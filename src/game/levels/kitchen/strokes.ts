@@ -14,6 +14,7 @@ import { stirs } from './whisking.ts';
 const STEP = 6;
 
 const putsWhiskIn = dropOf(whisk);
+const WORK = [...brush.work, ...spoon.work];
 
 export function strokes(to: Point, from?: Point): void {
   if (!from) {
@@ -36,6 +37,6 @@ function worksAt(at: Point): void {
 
 /** To draw a tool through its dish or over a slice is enough. To draw it past Ninu does nothing. */
 function wipes(over: Point): void {
-  const work = [...brush.work, ...spoon.work].find(row => fits(row, carried()));
+  const work = WORK.find(row => fits(row, carried()));
   if (work && getHitPoint(work.dish, over)) work.does(over, true);
 }

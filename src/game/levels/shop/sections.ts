@@ -162,10 +162,8 @@ export const shops: After<'level2'> = {
       game.responseTime = 0;
       play('swishSound', 'swishSND');
       level2.playFrom('chklist', 1);
-      const section = openSection();
-      if (section) level2.send('chklist.inchk', section.page);
-      // Its goods lie behind glass.
-      game.openDoor = section?.name === 'dairysec';
+      const page = openSection()?.page;
+      if (page) level2.send('chklist.inchk', page);
     },
     /** Behind it Ninu stands at her own trolley again, with all that she has bought. */
     'goback begins'() {

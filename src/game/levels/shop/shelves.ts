@@ -52,9 +52,11 @@ const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
 /** Goods that are only there to be seen. */
 const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 
+/** There is still something to buy: goods can be taken, and the doors before them slide. */
+const isShopping = () => isOpen() && !allBought();
+
 const canBeTaken = (ware: string) =>
-  isOpen() &&
-  !allBought() &&
+  isShopping() &&
   !DISPLAY.includes(ware) &&
   !listed.some(good => isInTrolley(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
 
@@ -74,7 +76,6 @@ function slide(door: Door): boolean {
 }
 
 function shutFridge(): void {
-  game.openDoor = false;
   play('slideDoor');
   for (const door of DOORS) if (level2.find(door)?.currentFrame) level2.playFrom(door, 'slidedoor');
 }
@@ -198,7 +199,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     {
       on: DOORS,
       exact: true,
-      when: () => game.openDoor,
+      when: isShopping,
       does: at => void DOORS.find(door => getHitPoint(door, at) && slide(door)),
     },
   ],

@@ -8,19 +8,21 @@ export const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvege
 /** From 1 on; 0 before the first has opened. */
 export const openView = () => level2.find('zoomScreen')?.currentFrame ?? 0;
 
+const viewName = () => VIEWS[openView() - 1];
+
 /** Something of the open view: `inView('zoomninu')`. */
 export function inView(name: 'zoomninu' | 'zoomtrolly'): Clip | undefined {
-  const view = VIEWS[openView() - 1];
+  const view = viewName();
   return view && level2.find(`zoomScreen.${view}.${name}`);
 }
 
 /** It has grown in, and not begun to go. */
 export function isOpen(): boolean {
-  const view = VIEWS[openView() - 1];
+  const view = viewName();
   return !!view && level2.state(`zoomScreen.${view}`) === 'end';
 }
 
 export function closeView(): void {
-  const view = VIEWS[openView() - 1];
+  const view = viewName();
   if (view) level2.playFrom(`zoomScreen.${view}`, 'goback');
 }
