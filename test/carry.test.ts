@@ -89,11 +89,9 @@ test('a second later the neighbour of what was taken is meant, but not by the fi
   tap({ x: 780, y: 20 });
   wait(90);
   tapOn(`${stall}.banana1`);
-  assert(holds('Dobject')());
-  said.length = 0;
   wait(84);
   tapOn(`${stall}.apple1`);
-  assert(said.includes('play dropSound'));
+  assert.equal(carried(), 'drag_apple');
 });
 
 test('who taps the good that she sees on the finger keeps it, and who taps what only stands there gets nothing else', () => {

@@ -184,6 +184,23 @@ test('a tool that waits right before Ninu is hers only by a tap: who draws it aw
   assert(holds('Dspoon')());
 });
 
+test('Ninu does not fret at a child who tries and tries with the dipped spoon, by taps or by drags', () => {
+  openLevel(3);
+  assert(child(300, holds('Dspoon')));
+  const [left, right] = [
+    { x: 540, y: 250 },
+    { x: 640, y: 250 },
+  ];
+  for (const path of [[left], [right], [left], [left, right], [right, left], [left, right]]) {
+    drag(...path);
+    // Five seconds
+    for (let ticks = 0; ticks < 120; ticks++) {
+      wait();
+      assert(holds('Dspoon')() && !/tense|sob/i.test(game.currentBaby?.currentLabel ?? ''), `${path.length}`);
+    }
+  }
+});
+
 test('who wipes through the dish and over a slice, and on, has been there, but not who only hovers, or passes Ninu', () => {
   openLevel(3);
   const at = (path: string) => apply((level3.thing(path as 'sheet') as Thing).stageMatrix, { x: 0, y: 0 });

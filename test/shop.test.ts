@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+import { carried } from '../src/game/carry.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { pointer } from '../src/game/stage.ts';
 import { shop } from '../src/library/cast/shop.ts';
@@ -179,28 +180,68 @@ test('what can be taken from a shelf flies home; Ninu has three answers', () => 
   assert.equal(answers.length, Object.values(VIEWS).flatMap(onShelf).length);
 });
 
-test('who taps another good chooses anew, and hears no "no"; goods can be taken before the list is there, but not bought', () => {
-  assert(child(300, () => isAsked(['h_fruitsec'])));
-  const good = (name: string) => `zoomScreen.inZoomvegetables.inpanel.${name}`;
-  tapOn('hitfruit');
-  for (let ticks = 0; ticks < 48 && eyes().state('zoomScreen.inZoomvegetables') !== 'end'; ticks++) wait();
-  said.length = 0;
-  tapOn(good('chilli'));
-  assert.equal(eyes().state('Dobject'), 'drag_chilli');
-  tap(eyes().at('zoomtrollyhit2') as Point);
-  wait(30);
-  assert(!game.dragObject && eyes().sees(good('chilli')) && listIsThere());
-
-  for (const other of ['carrot', 'pumpkin', 'onions2']) {
-    assert(!said.some(line => ANSWERS.includes(line)), `before ${other}`);
-    tapOn(good('chilli'));
-    wait(10);
-    tapOn(good(other));
+test('goods can be taken before the list is there, and are bought if it is there when they arrive; nobody says no', () => {
+  const chilli = 'zoomScreen.inZoomvegetables.inpanel.chilli';
+  for (const [early, isBought] of [
+    [8, false],
+    [3, true],
+  ] as const) {
+    openGame();
+    enter(2);
+    assert(child(300, () => isAsked(['h_fruitsec'])));
+    tapOn('hitfruit');
+    while (eyes().state('zoomScreen.inZoomvegetables') !== 'end') wait();
+    tapOn(chilli);
+    const list = game.currentStep?.find('chklist') as Clip;
+    const end = list.definition.labels?.get('end') ?? 0;
+    while (list.currentFrame < end - early) wait();
+    tap(eyes().at('zoomtrollyhit2') as Point);
     wait(30);
-    assert(!game.dragObject && eyes().sees(good('chilli')), other);
+    assert.deepEqual(
+      [carried(), eyes().sees(chilli), listIsThere()],
+      [undefined, !isBought, true],
+      `${early} ticks early`,
+    );
+    assert(!said.some(line => ANSWERS.includes(line)));
   }
-  // Onions can't be taken.
-  assert.equal(said.filter(line => ANSWERS.includes(line)).length, 1);
+});
+
+test('who lets a good hang and takes another has that one, by tap or by drag; a hand that only rests there takes nothing', () => {
+  assert(child(300, () => eyes().sees('zoomScreen.inZoomvegetables') && listIsThere()));
+  game.byFinger = true;
+  const at = (name: string) => eyes().at(`zoomScreen.inZoomvegetables.inpanel.${name}`) as Point;
+  const trolley = eyes().at('zoomtrollyhit2') as Point;
+  const isBought = (good: string) => eyes().sees(`zoomScreen.inZoomvegetables.zoomtrolly.tr_${good}`);
+  said.length = 0;
+  drag(at('chilli'), { x: 330, y: 150 });
+  tap(at('kiwi1'));
+  assert.equal(carried(), 'drag_kiwi');
+  drag(at('carrot'), trolley);
+  assert.deepEqual([carried(), ...['chilli', 'kiwi', 'carrot'].map(isBought)], [undefined, false, false, true]);
+  wait(12);
+  assert(eyes().sees('zoomScreen.inZoomvegetables.inpanel.chilli'));
+
+  tap(at('chilli'));
+  wait(12);
+  const hand = at('watermelon1');
+  pointer.press(hand);
+  pointer.move({ x: hand.x + 12, y: hand.y });
+  wait(24);
+  assert.equal(carried(), 'drag_chilli');
+  tap(trolley);
+  assert.deepEqual(['chilli', 'watermelon'].map(isBought), [true, false]);
+  wait(100);
+
+  // Bananas can be taken, onions can't.
+  for (const [other, answers] of [
+    ['banana1', 0],
+    ['onions2', 1],
+  ] as const) {
+    tap(at('kiwi1'));
+    tap(at(other));
+    wait(24);
+    assert.equal(said.filter(line => ANSWERS.includes(line)).length, answers, other);
+  }
 });
 
 test('a thing that is tapped twice is in the hand; what is dragged into the trolley and not on the list flies home', () => {
@@ -260,6 +301,15 @@ test('each side of the fridge opens, also when the other pane lies behind the on
     assert.equal(game.targetObject, game.currentStep?.find(milk));
     dropBeside();
   }
+  // With a full hand, too: behind the pane she sees another, and takes that one.
+  take('zoomScreen.inZoomdairy.inpanel.milk1');
+  const seen = 'zoomScreen.inZoomdairy.inpanel.milk6';
+  for (let taps = 0; taps < 3; taps++) {
+    assert(carried() === 'drag_milk' && game.targetObject !== game.currentStep?.find(seen));
+    tapOn(seen);
+    wait(8);
+  }
+  assert.equal(game.targetObject, game.currentStep?.find(seen));
 });
 
 test('the fridge shuts with all that was wanted: nothing else is taken then, and it goes on for who only watches', () => {

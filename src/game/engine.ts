@@ -3,7 +3,7 @@ import { stopLoops } from '../library/sounding.ts';
 import { Clip, create } from '../runtime/clip.ts';
 import { game, resetScore } from '../state.ts';
 import { mergeStories, setStory } from './after.ts';
-import { carried, onMouseMove } from './carry.ts';
+import { carried } from './carry.ts';
 import { withErrands } from './errands.ts';
 import { flow } from './flow.ts';
 import { actHint } from './hand.ts';
@@ -39,7 +39,6 @@ export function createStep(): void {
   setRunningLevel(next);
   level.on('tick', update);
   followTouches(level);
-  pointer.onMove = onMouseMove;
 }
 
 /** A screen or level takes the place of whatever was there, and everything that was going on ends. */

@@ -28,6 +28,8 @@ export interface Tap<L extends LevelName = LevelName> extends When<L> {
   on: OneOrMore<PathIn<Cast<L>>>;
   /** Only a finger right on it means it. */
   exact?: boolean;
+  /** A full hand may do this, too, instead of putting down what it carries. */
+  instead?: true;
   /** If left out, the tap does nothing, and isn't taken for one on a neighbour. */
   does?: (at: Point) => void;
 }
@@ -67,13 +69,13 @@ export interface Level<L extends LevelName = LevelName> {
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** The answer to a tap with a free hand that fits none of the taps. */
+  /** The first answer to a full hand that means another thing, and the only one to a free hand that fits none of the taps. */
   otherwise?(): void;
   /**
-   * A tap with a full hand hit no place; `beside`: near where the finger last held the thing; `instead`: what a free hand
-   * would have done. If left out, the thing stays.
+   * A finger was lifted with a full hand, but hit no place; `beside`: near where it last held the thing. If left out, the
+   * thing stays.
    */
-  missed?(beside: boolean, instead?: Tap<L>): void;
+  missed?(beside: boolean): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
    * at the left to that at the right. `seat`: units by which she then sits down. Without a table she follows the pointer.

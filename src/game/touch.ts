@@ -1,14 +1,14 @@
 /** Small fingers land beside things, slip, and take hold again of a thing that they have let go: this tells what they mean. */
 import type { Clip } from '../runtime/clip.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
-import { findOnTop, findTapped } from '../runtime/hits.ts';
+import { covers, findOnTop, findTapped } from '../runtime/hits.ts';
 import { game } from '../state.ts';
 import { rowsByThing } from './actors.ts';
-import { bring, carried, comeAlong, getHitPoint } from './carry.ts';
+import { bring, carried, comeAlong, getHitPoint, onMouseMove } from './carry.ts';
 import { fits, listOf } from './fits.ts';
 import { flow } from './flow.ts';
 import { hopUp } from './hop.ts';
-import type { Drop, Tap } from './rules.ts';
+import type { Drop } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { exportRoot, pointer } from './stage.ts';
 
@@ -16,24 +16,42 @@ export function followTouches(level: Clip): void {
   level.on('mousedown', onMouseDown);
   level.on('tapend', onTapEnd);
   level.on('dragend', onDragEnd);
+  level.on('letgo', () => void (instead = undefined));
+  pointer.onMove = (at, from) => {
+    if (instead && pointer.drags) takeInstead();
+    // Until it is taken, what she carries waits where it hangs.
+    if (!instead) onMouseMove(at, from);
+  };
 }
 
 /** In stage units: how far beside a thing a small finger may land. */
 const FINGER_REACH = 30;
+/** In stage units: this near to where she last held the carried thing a finger rather means that than something beside. */
+const BESIDE = 60;
 const AROUND = [FINGER_REACH / 2, FINGER_REACH].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
 );
 
-/** Where a finger took the carried thing, or left it hanging after a drag: a tap there takes hold of it again. */
+/** Where a finger last held the carried thing: a tap there takes hold of it again. */
 let lastGrip: Point | undefined;
 
 const isNearGrip = (at: Point, far = FINGER_REACH) => !!lastGrip && distance(at, lastGrip) <= far;
 
+/** A finger means the carried thing anywhere on its picture. Under a mouse that picture always lies. */
+const isOnCarried = (at: Point) =>
+  isNearGrip(at) || (game.byFinger && !!game.dragObject && covers(game.dragObject, at));
+
+/**
+ * A finger has come down with a full hand, and means another thing: this takes or presses it, once the finger is lifted or
+ * draws on. Until then it may be the heel of a hand, which only rests there while another finger plays.
+ */
+let instead: (() => void) | undefined;
+
 /** The places that a finger may mean: first the one right under it, then those beside. */
-function* placesAt(finger: Point): Generator<Point> {
+function* placesAt(finger: Point, near?: number): Generator<Point> {
   yield finger;
   // Near where it was taken, a second tap must not put it back.
-  if (carried() && isNearGrip(finger)) return;
+  if (carried() && isNearGrip(finger, near)) return;
   for (const [x, y] of AROUND) yield { x: finger.x + x, y: finger.y + y };
 }
 
@@ -42,9 +60,7 @@ type Counts = (row: Drop) => boolean;
 
 /** The action of a finger at this point: a free hand takes something or presses it, a full one puts down what it carries. */
 function findAction(finger: Point, counts: Counts): (() => void) | undefined {
-  if (carried()) return findDrop(finger, counts);
-  const { tap, at = finger } = findTap(finger) ?? {};
-  return tap?.does?.bind(tap, at);
+  return carried() ? findDrop(finger, counts) : findTap(finger);
 }
 
 function findDrop(finger: Point, counts: Counts): (() => void) | undefined {
@@ -62,15 +78,15 @@ function findDrop(finger: Point, counts: Counts): (() => void) | undefined {
   return undefined;
 }
 
-/** What a free hand would do, and where. */
-function findTap(finger: Point): { tap: Tap; at: Point } | undefined {
+/** A full hand does only what the level lets it do instead of putting down what it carries. */
+function findTap(finger: Point): (() => void) | undefined {
   if (!game.canPick) return undefined;
   const rows = runningLevel().taps.filter(row => fits(row, undefined, finger));
   const taps = rowsByThing(rows, ({ on }) => listOf<string>(on));
-  for (const at of placesAt(finger)) {
+  for (const at of placesAt(finger, BESIDE)) {
     const thing = findOnTop(taps.keys(), at);
     const tap = thing && taps.get(thing);
-    if (tap && (at === finger || !tap.exact)) return { tap, at };
+    if (tap && (at === finger || !tap.exact)) return carried() && !tap.instead ? undefined : tap.does?.bind(tap, at);
   }
   return undefined;
 }
@@ -103,29 +119,48 @@ function onMouseDown(): void {
   const { dragObject } = game;
   const finger = pointer.position;
   if (takeOrPutDown(atOnce)) {
-    lastGrip = dragObject ? undefined : finger;
-    if (!dragObject && game.dragObject && carried() !== 'Dbaby') hopUp(game.dragObject, INTO_HAND);
-  } else if (dragObject) {
-    comeAlong(dragObject, finger);
-    // To come along from afar is answer enough.
-    if (Math.hypot(dragObject.aside, dragObject.lift) < FINGER_REACH) hopUp(dragObject);
-  } else runningLevel().otherwise?.();
+    if (dragObject) lastGrip = undefined;
+    else hopIntoHand();
+    return;
+  }
+  if (dragObject && isOnCarried(finger)) lastGrip = finger;
+  else if (dragObject) instead = findTap(finger);
+  if (!dragObject || instead) return runningLevel().otherwise?.();
+  comeAlong(dragObject, finger);
+  // To come along from afar is answer enough.
+  if (Math.hypot(dragObject.aside, dragObject.lift) < FINGER_REACH) hopUp(dragObject);
+}
+
+function hopIntoHand(): void {
+  lastGrip = pointer.position;
+  if (game.dragObject && carried() !== 'Dbaby') hopUp(game.dragObject, INTO_HAND);
+}
+
+function takeInstead(): void {
+  const { dragObject, targetObject } = game;
+  instead?.();
+  instead = undefined;
+  if (game.targetObject !== targetObject) hopIntoHand();
+  // A pane of the fridge has only slid.
+  else if (dragObject && pointer.drags) comeAlong(dragObject, pointer.position);
 }
 
 /** A thing that is still in the hand may be put down now, or else the tap has missed. */
 function onTapEnd(): void {
   if (!game.dragObject || flow.isTweenPlaying) return;
-  const finger = pointer.position;
+  if (instead) return takeInstead();
   if (takeOrPutDown(whenLifted)) lastGrip = undefined;
-  else if (!isNearGrip(finger)) runningLevel().missed?.(isNearGrip(finger, 2 * FINGER_REACH), findTap(finger)?.tap);
+  else runningLevel().missed?.(isNearGrip(pointer.position, BESIDE));
 }
 
 /** A finger is lifted that has dragged something, and may have put it down on its way. */
 function onDragEnd(): void {
   if (flow.isTweenPlaying) return;
+  if (instead) takeInstead();
   const { dragObject } = game;
   if (dragObject && !takeOrPutDown(always)) {
     lastGrip = pointer.position;
     hopUp(dragObject);
+    runningLevel().missed?.(true);
   } else lastGrip = undefined;
 }

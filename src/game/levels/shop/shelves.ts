@@ -5,7 +5,7 @@ import { sizeRatio } from '../../../runtime/display-list.ts';
 import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level2 } from '../../actors.ts';
-import { attachDragObject, carried, fly, getHitPoint, removeDragObject, shrinkFrom } from '../../carry.ts';
+import { attachDragObject, carried, fly, getHitPoint, land, removeDragObject, shrinkFrom } from '../../carry.ts';
 import { resetHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
@@ -142,31 +142,33 @@ function refuse(): void {
   fliesHome();
 }
 
-/** The taps that take something from a shelf, and what each takes. */
-const picks = new Map(
-  Array.from(wares, ([name, path]) => {
-    const good = kind(name);
-    const tap = {
-      on: path,
-      exact: !listed.some(one => one === good),
-      when: () => canBeTaken(good),
-      does() {
-        attachDragObject(`drag_${good}`, path);
-        nameNow();
-      },
-    } as Tap<'level2'>;
-    return [tap, { good, path }] as const;
-  }),
-);
+/** She takes another good instead: the one in her hand glides back to its shelf. */
+function layBack(): void {
+  const { dragObject, targetObject } = game;
+  if (!dragObject || !targetObject) return;
+  targetObject.visible = true;
+  land(targetObject, dragObject);
+  removeDragObject();
+}
 
-export function missed(beside: boolean, instead?: Tap<'level2'>): void {
-  const chosen = instead && picks.get(instead);
-  const isRightOnAnother = chosen && carried() !== `drag_${chosen.good}` && getHitPoint(chosen.path);
-  // A tap on the edge of the good in her hand is no miss.
-  if (beside && !isRightOnAnother) return;
-  // Whoever taps a good chooses anew, and puts nothing down: nobody says no to that.
-  if (!chosen) answerMiss();
-  fliesHome();
+/** Takes something from a shelf. */
+const picks = Array.from(wares, ([name, path]) => {
+  const good = kind(name);
+  return {
+    on: path,
+    exact: !listed.some(one => one === good),
+    when: () => canBeTaken(good),
+    instead: true,
+    does() {
+      layBack();
+      attachDragObject(`drag_${good}`, path);
+      nameNow();
+    },
+  } as Tap<'level2'>;
+});
+
+export function missed(beside: boolean): void {
+  if (!beside) refuse();
 }
 
 /** To give a good to Ninu means the trolley, too. */
@@ -192,7 +194,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
         },
       }),
     ),
-    ...picks.keys(),
+    ...picks,
     // A tap on something that can't be taken, or no longer, doesn't mean its neighbour.
     { on: [...wares.values()] as Tap<'level2'>['on'], exact: true },
     // The open pane may lie behind the other: whichever can, slides.
@@ -200,6 +202,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       on: DOORS,
       exact: true,
       when: isShopping,
+      instead: true,
       does: at => void DOORS.find(door => getHitPoint(door, at) && slide(door)),
     },
   ],
@@ -208,9 +211,10 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
       (good): Drop<'level2'> => ({
         carries: `drag_${good}`,
         onto: TROLLEY,
-        when: () => level2.state('chklist') === 'end' && !isInTrolley(good),
+        when: () => !isInTrolley(good),
         goesTo: () => overTrolley(good),
-        does: () => buy(good),
+        // Before the list is there, nothing is bought, and nobody says no.
+        does: () => (level2.state('chklist') === 'end' ? buy(good) : fliesHome()),
       }),
     ),
     // Everything else flies home from the trolley, and from the list everything does.
