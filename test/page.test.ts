@@ -264,7 +264,8 @@ test('phones fill their window, desktops keep the proportions', () => {
   assert.deepEqual(fit(1600, 1200, 1, false), { scaleX: 2, scaleY: 2, width: 1600, height: 960 });
 });
 
-test('a screen is first drawn whole, then it moves; who holds something still costs no drawing, and no sleep is made up for', () => {
+test('a screen is first drawn whole, then it moves; what beats or is held still is drawn on ticks; no sleep is made up for', () => {
+  resetVisit();
   let frame: (now: number) => void = () => undefined;
   Object.assign(globalThis, { requestAnimationFrame: (then: typeof frame) => void (frame = then) });
   let [now, drawn] = [0, 0];
@@ -295,6 +296,15 @@ test('a screen is first drawn whole, then it moves; who holds something still co
     exportRoot.remove(screen);
   }
 
+  const beating = create('a screen') as Clip;
+  exportRoot.add(beating);
+  run(10);
+  tween(beating, [{ to: { grown: 1.1 }, time: 500 }], undefined, true);
+  assert.equal(run(60), 24);
+  game.Paused = true;
+  assert.equal(run(60), 0, 'nobody sees it behind the pause picture');
+  exportRoot.remove(beating);
+
   resetVisit();
   game.dragObject = new Clip({ name: 'a toy', frames: 1, tracks: [] });
   assert.equal(run(60), 24);
@@ -312,17 +322,18 @@ test('a screen is first drawn whole, then it moves; who holds something still co
   assert(ticks < 27, `${ticks} ticks`);
 });
 
-/** A canvas that is touched: by which finger, where and when. The first is the primary one, and 0 a pressed mouse. */
-function touchscreen() {
+/** A canvas that is touched: by which finger or pen, where and when. The first is the primary one, and 0 a pressed mouse. */
+function touchscreen(finger = 'touch') {
   Object.assign(globalThis, { window: { PointerEvent: true } });
   const canvas = Object.assign(new EventTarget(), {
     getBoundingClientRect: () => ({ left: 100, top: 0, width: 400, height: 240 }),
   });
   followFingers(canvas as unknown as HTMLElement);
   return (type: string, pointerId: number, clientX: number, timeStamp: number, clientY = 0) => {
-    const pointerType = pointerId ? 'touch' : 'mouse';
-    const details = { pointerId, pointerType, clientX, clientY, timeStamp, isPrimary: pointerId < 2, buttons: 1 };
-    const event = new Event(type);
+    const pointerType = pointerId ? finger : 'mouse';
+    const buttons = type === 'hover' ? 0 : 1;
+    const details = { pointerId, pointerType, clientX, clientY, timeStamp, isPrimary: pointerId < 2, buttons };
+    const event = new Event(buttons ? type : 'pointermove');
     for (const [name, value] of Object.entries(details)) Object.defineProperty(event, name, { value });
     canvas.dispatchEvent(event);
   };
@@ -364,10 +375,10 @@ test('while nothing is held the finger that came last taps, and others that rest
 });
 
 /** The kitchen, and fingers on its stage. */
-function fingers() {
+function fingers(finger?: 'pen') {
   openLevel(3);
   game.isMobile = true;
-  const touch = touchscreen();
+  const touch = touchscreen(finger);
   return (type: string, id: number, { x, y }: Point, time: number) => touch(type, id, 100 + x / 2, time, y / 2);
 }
 
@@ -519,6 +530,17 @@ test('a thumb that one thing hung on does not draw the next out of her hand', ()
   on('pointermove', 1, { x: 4, y: 400 }, 9500);
   on('pointermove', 1, { x: 4, y: 440 }, 9600);
   assert.equal(game.dragObject?.x, next.x);
+});
+
+test('a pen is a finger: what it has taken waits where it was lifted, and is never drawn out of sight', () => {
+  const on = fingers('pen');
+  assert(child(60, () => carried() === 'drag_sheet'));
+  const [{ x, y }, sheet] = [pointer.position, game.dragObject];
+  on('hover', 1, { x: 500, y: 200 }, 1000);
+  assert.deepEqual([sheet?.x, sheet?.y], [x, y]);
+  on('pointerdown', 1, { x, y }, 2000);
+  on('pointermove', 1, { x: 500, y: 900 }, 2100);
+  assert.deepEqual([sheet?.x, sheet?.y], [500, 480]);
 });
 
 /** The butter brush hangs, and a finger or the mouse comes down on it. */

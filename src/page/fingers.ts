@@ -30,11 +30,11 @@ interface Finger {
   hovers: boolean;
 }
 
-/** Tablets of 2013 know touches only. */
+/** Tablets of 2013 know touches only. A pen is a finger, which may also hover: then it does nothing. */
 function fingersOf(event: PointerEvent | TouchEvent): Finger[] {
   if (!('touches' in event)) {
-    const { pointerId: id, clientX, clientY, isPrimary: alone, buttons } = event;
-    return [{ id, clientX, clientY, alone, hovers: buttons === 0 }];
+    const { pointerId: id, clientX, clientY, isPrimary: alone, pointerType, buttons } = event;
+    return [{ id, clientX, clientY, alone, hovers: pointerType === 'mouse' && buttons === 0 }];
   }
   event.preventDefault();
   const alone = event.touches.length < 2;
@@ -69,7 +69,7 @@ export function followFingers(stage: HTMLElement): void {
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
-      game.byFinger = !('pointerType' in event) || event.pointerType === 'touch';
+      game.byFinger = (event as PointerEvent).pointerType !== 'mouse';
       const { left, top, width, height } = stage.getBoundingClientRect();
       for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
         const x = ((finger.clientX - left) / width) * STAGE.width;

@@ -1,4 +1,4 @@
-/** When the page draws: on each tick, and between two of them what glides or follows the pointer. */
+/** When the page draws: on each tick, and between two of them what glides or follows the pointer. Never what nobody sees. */
 import { exportRoot, pointer, tick } from '../game/stage.ts';
 import { startClock } from '../runtime/clock.ts';
 import { runTweens } from '../runtime/tweens.ts';
@@ -17,7 +17,7 @@ export function startFrames(draw: () => void): void {
     },
     tick,
     draw() {
-      if (exportRoot.unchanged && !game.lockGame) draw();
+      if (exportRoot.unchanged && !game.lockGame && !game.Paused) draw();
     },
   });
 }

@@ -60,11 +60,11 @@ const without = (names: readonly string[], step: Step): Step => ({
 const valuesBefore = (thing: Thing, step?: Step): Values =>
   Object.fromEntries(Object.keys(step?.to ?? {}).map(name => [name, thing[name as keyof Values]]));
 
-/** Brings all tweens to this time, and tells whether there were any. */
+/** Brings all tweens to this time, and tells whether there were any that end. For what repeats for ever a tick is enough. */
 export function runTweens(time: number): boolean {
   now += Math.min(time - lastTime, GAP);
   lastTime = time;
-  if (!tweens.length) return false;
+  const isMoving = tweens.some(({ repeat }) => !repeat);
   const finished: Tween[] = [];
   for (const tween of [...tweens]) {
     if (!tween.thing.connected) {
@@ -75,7 +75,7 @@ export function runTweens(time: number): boolean {
   }
   tweens = tweens.filter(tween => !finished.includes(tween));
   for (const { done } of finished) done?.();
-  return true;
+  return isMoving;
 }
 
 /** Takes the steps that are due, and tells whether that was the last. */
