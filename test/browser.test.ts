@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
-import { after, before, test } from 'node:test';
+import { after, afterEach, before, test } from 'node:test';
 import { pathToFileURL } from 'node:url';
 import type { Browser, BrowserContextOptions, Page, Route } from 'playwright-core';
 import sharp from 'sharp';
@@ -39,6 +39,11 @@ before(async () => {
 after(async () => {
   await browser?.close();
   server?.close();
+});
+
+// Open pages of the game would soon need more memory than a small machine has.
+afterEach(async () => {
+  for (const context of browser.contexts()) await context.close();
 });
 
 const address = () => `http://localhost:${(server.address() as AddressInfo).port}/`;
@@ -373,15 +378,12 @@ test('where a browser has no sound, and an app tells nothing of itself, the game
 });
 
 test('only what changes is drawn, and nothing stays behind of what has left', async () => {
-  const levels = await Promise.all(
-    [1, 2, 3, 4, 5].map(async level => {
-      const page = await newPage();
-      await page.goto(`${address()}manifest.json`);
-      await runIn(page, "import './test/both-ways.ts'");
-      const { held, wrong } = (await page.evaluate(`bothWays(${level})`)) as { held: number; wrong: string[] };
-      assert(held > 20, `level ${level} ends after ${held} drawings`);
-      return wrong.map(where => `level ${level}, ${where}`);
-    }),
-  );
-  assert.deepEqual(levels.flat(), []);
+  const page = await newPage();
+  await page.goto(`${address()}manifest.json`);
+  await runIn(page, "import './test/both-ways.ts'");
+  for (const level of [1, 2, 3, 4, 5]) {
+    const { held, wrong } = (await page.evaluate(`bothWays(${level})`)) as { held: number; wrong: string[] };
+    assert(held > 20, `level ${level} ends after ${held} drawings`);
+    assert.deepEqual(wrong, [], `level ${level}`);
+  }
 });

@@ -262,13 +262,19 @@ test('the pointer is remembered between events; a click begins and ends on the s
   assert.deepEqual([said, pointer.position], [['down', 'down', 'click'], { x: 58, y: 6 }]);
 });
 
-test('while the game loads its clips are made ready, so that no scene waits for them', () => {
+test('while the game loads its clips are made ready, so that no scene waits for them; the console tells of mistakes', context => {
+  const { mock } = context.mock.method(console, 'error', () => undefined);
+  const mistake = new Error('It has no frames');
+  define('a wrong clip', () => {
+    throw mistake;
+  });
   let built = 0;
   define('a long scene', () => {
     built++;
     return { name: 'a long scene', frames: 1, tracks: [] };
   });
   makeReady(1);
+  assert.equal(mock.calls[0]?.arguments[0], mistake);
   assert.equal(built, 1);
   create('a long scene');
   assert.equal(built, 1);

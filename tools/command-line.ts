@@ -21,7 +21,7 @@ export function commandLine<Options extends Record<string, unknown>>(usual: Opti
       const known = Object.keys(usual).map(one => `--${one}`);
       refuse(`There is no --${name} here${known.length ? `, only ${known.join(', ')}` : ''}`);
     } else if (typeof usual[name] === 'number') options[name] = numberOf(`--${name}`, value);
-    else options[name] = typeof usual[name] === 'boolean' || value;
+    else options[name] = typeof usual[name] === 'boolean' ? value !== 'false' : value;
   }
   return { words, options: options as Options };
 }

@@ -5,6 +5,7 @@
 import { execFile } from 'node:child_process';
 import { createReadStream, existsSync, lstatSync, readdirSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { extname, join } from 'node:path';
 import { pipeline } from 'node:stream';
 import { promisify } from 'node:util';
@@ -84,6 +85,10 @@ async function start(port: number): Promise<void> {
   try {
     await serve(port, keepBuilt);
     console.log(`Ninu's Little Kitchen: http://localhost:${port}/`);
+    for (const place of Object.values(networkInterfaces()).flat()) {
+      if (place?.family !== 'IPv4' || place.internal) continue;
+      console.log(`On a tablet in the same network: http://${place.address}:${port}/`);
+    }
   } catch (problem) {
     const { code, message } = problem as NodeJS.ErrnoException;
     if (code !== 'EADDRINUSE') refuse(`Port ${port} can't be used (${message}). Try another: npm start -- 8080`);

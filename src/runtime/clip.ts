@@ -293,7 +293,14 @@ const waiting = makers.values();
 let ready = 0;
 /** Makes the first of each symbol, up to this share of all: that is slow, and no scene should wait for it. */
 export function makeReady(share: number): void {
-  for (; ready < share * makers.size; ready++) waiting.next().value?.();
+  for (; ready < share * makers.size; ready++) {
+    try {
+      waiting.next().value?.();
+    } catch (mistake) {
+      // The others are made all the same, and the child can play until she comes to this one.
+      console.error(mistake);
+    }
+  }
 }
 
 const emptyDefinition = (name: string) => ({ name, frames: 0, tracks: [] });

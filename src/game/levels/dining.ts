@@ -228,12 +228,12 @@ const after: After<'level5'> = {
   ...each(['ninu1', 'ninu2'], { 'normal looks': looksAround }),
 };
 
-function looksAround(ninu: Clip): void {
+function looksAround(pose: Clip): void {
   const wish = hintId() ?? '';
-  if (level5.state('bird') === 'fly') ninu.playFrom('guests');
-  else if (level5.state('mom2') !== 'blank') ninu.playFrom('mummy');
-  else if (level5.state('bird') === 'eat' || /chilli/.test(wish)) ninu.playFrom('pogo');
-  else if (level5.state('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) ninu.playFrom('rabbit');
+  if (level5.state('bird') === 'fly') pose.playFrom('guests');
+  else if (level5.state('mom2') !== 'blank') pose.playFrom('mummy');
+  else if (level5.state('bird') === 'eat' || /chilli/.test(wish)) pose.playFrom('pogo');
+  else if (level5.state('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) pose.playFrom('rabbit');
 }
 
 /** After Pogo's first chilli, and after her own second bite. */

@@ -84,10 +84,10 @@ const after: After<'level1'> = {
     level1.send('ninu2', 'normal');
   },
   /** As soon as she has blinked, she watches him, if he is in the air. */
-  'ninu2 normal looks'(ninu) {
+  'ninu2 normal looks'(pose) {
     const flights = [level1.state('pogo1'), level1.state('pogo2')];
     const flies = flights.includes('comein') || flights.includes('gocrib');
-    const [ahead, watching] = [ninu.find('eyes'), ninu.find('watching')];
+    const [ahead, watching] = [pose.find('eyes'), pose.find('watching')];
     if (ahead && watching) [ahead.visible, watching.visible] = [!flies, flies];
   },
   'pogo1 comein nears': () => level1.send('ninu2', 'handahed'),

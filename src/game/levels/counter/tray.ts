@@ -77,10 +77,10 @@ export const tray: readonly Errand<'level4'>[] = [
     onto: 'ninu1',
     put: () => level4.send('ninu1', 'stickfruit'),
     after: {
-      'ninu1 stickfruit'(ninu) {
+      'ninu1 stickfruit'(pose) {
         level4.show('kabab');
         const wand = level4.thing('kabab');
-        const held = ninu.find('wand');
+        const held = pose.find('wand');
         if (wand && held) fall(wand, wand.y - held.stagePoint.y);
         showHint('h_water');
         level4.send('ninu1', 'normal');
