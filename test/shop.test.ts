@@ -302,11 +302,14 @@ test('each side of the fridge opens, also when the other pane lies behind the on
     dropBeside();
   }
   // With a full hand, too: behind the pane she sees another, and takes that one.
+  game.byFinger = true;
   take('zoomScreen.inZoomdairy.inpanel.milk1');
   const seen = 'zoomScreen.inZoomdairy.inpanel.milk6';
-  for (let taps = 0; taps < 3; taps++) {
+  const trolley = eyes().at('zoomtrollyhit2') as Point;
+  for (let tries = 0; tries < 3; tries++) {
     assert(carried() === 'drag_milk' && game.targetObject !== game.currentStep?.find(seen));
-    tapOn(seen);
+    if (tries) tapOn(seen);
+    else drag(eyes().at(seen) as Point, trolley);
     wait(8);
   }
   assert.equal(game.targetObject, game.currentStep?.find(seen));

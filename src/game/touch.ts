@@ -19,8 +19,8 @@ export function followTouches(level: Clip): void {
   level.on('letgo', () => void (instead = undefined));
   pointer.onMove = (at, from) => {
     if (instead && pointer.drags) takeInstead();
-    // Until it is taken, what she carries waits where it hangs.
-    if (!instead) onMouseMove(at, from);
+    // What she carries waits where it hangs; only a mouse always takes it along.
+    if (!instead || !game.byFinger) onMouseMove(at, from);
   };
 }
 
@@ -137,12 +137,11 @@ function hopIntoHand(): void {
 }
 
 function takeInstead(): void {
-  const { dragObject, targetObject } = game;
+  const { targetObject } = game;
   instead?.();
-  instead = undefined;
-  if (game.targetObject !== targetObject) hopIntoHand();
-  // A pane of the fridge has only slid.
-  else if (dragObject && pointer.drags) comeAlong(dragObject, pointer.position);
+  // If only a pane of the fridge has slid, that finger has no more to do.
+  instead = game.targetObject === targetObject ? () => undefined : undefined;
+  if (!instead) hopIntoHand();
 }
 
 /** A thing that is still in the hand may be put down now, or else the tap has missed. */
@@ -157,6 +156,7 @@ function onTapEnd(): void {
 function onDragEnd(): void {
   if (flow.isTweenPlaying) return;
   if (instead) takeInstead();
+  if (instead) return;
   const { dragObject } = game;
   if (dragObject && !takeOrPutDown(always)) {
     lastGrip = pointer.position;
