@@ -89,6 +89,7 @@ test('a second later the neighbour of what was taken is meant, but not by the fi
   tap({ x: 780, y: 20 });
   wait(90);
   tapOn(`${stall}.banana1`);
+  assert.equal(carried(), 'drag_banana');
   wait(84);
   tapOn(`${stall}.apple1`);
   assert.equal(carried(), 'drag_apple');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
+import { getHitPoint } from '../src/game/carry.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
@@ -198,6 +199,24 @@ test('Ninu does not fret at a child who tries and tries with the dipped spoon, b
       wait();
       assert(holds('Dspoon')() && !/tense|sob/i.test(game.currentBaby?.currentLabel ?? ''), `${path.length}`);
     }
+  }
+});
+
+test('a finger that nears the sheet tap by tap works beside it, also after it has touched the brush itself', () => {
+  openLevel(3);
+  game.byFinger = true;
+  assert(child(300, holds('Dbrush')));
+  const y = level3.thing('sheet')?.stagePoint.y ?? 0;
+  let edge = 0;
+  while (!getHitPoint('sheet', { x: edge, y })) edge++;
+  for (const [beside, isHeld] of [
+    [55, true],
+    [38, true],
+    [20, false],
+  ] as const) {
+    tap({ x: edge - beside, y });
+    assert.equal(holds('Dbrush')(), isHeld, `${beside} beside it`);
+    wait(12);
   }
 });
 

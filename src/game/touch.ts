@@ -16,7 +16,10 @@ export function followTouches(level: Clip): void {
   level.on('mousedown', onMouseDown);
   level.on('tapend', onTapEnd);
   level.on('dragend', onDragEnd);
-  level.on('letgo', () => void (instead = undefined));
+  level.on('letgo', () => {
+    isHolding = false;
+    instead = undefined;
+  });
   pointer.onMove = (at, from) => {
     if (instead && pointer.drags) takeInstead();
     // What she carries waits where it hangs; only a mouse always takes it along.
@@ -32,7 +35,7 @@ const AROUND = [FINGER_REACH / 2, FINGER_REACH].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
 );
 
-/** Where a finger last held the carried thing: a tap there takes hold of it again. */
+/** Where a finger took the carried thing, or left it hanging after a drag: a tap there takes hold of it again. */
 let lastGrip: Point | undefined;
 
 const isNearGrip = (at: Point, far = FINGER_REACH) => !!lastGrip && distance(at, lastGrip) <= far;
@@ -40,6 +43,9 @@ const isNearGrip = (at: Point, far = FINGER_REACH) => !!lastGrip && distance(at,
 /** A finger means the carried thing anywhere on its picture. Under a mouse that picture always lies. */
 const isOnCarried = (at: Point) =>
   isNearGrip(at) || (game.byFinger && !!game.dragObject && covers(game.dragObject, at));
+
+/** The finger that is down has come down on the carried thing: to be lifted there is no miss. */
+let isHolding = false;
 
 /**
  * A finger has come down with a full hand, and means another thing: this takes or presses it, once the finger is lifted or
@@ -123,8 +129,8 @@ function onMouseDown(): void {
     else hopIntoHand();
     return;
   }
-  if (dragObject && isOnCarried(finger)) lastGrip = finger;
-  else if (dragObject) instead = findTap(finger);
+  isHolding = !!dragObject && isOnCarried(finger);
+  if (dragObject && !isHolding) instead = findTap(finger);
   if (!dragObject || instead) return runningLevel().otherwise?.();
   comeAlong(dragObject, finger);
   // To come along from afar is answer enough.
@@ -149,7 +155,7 @@ function onTapEnd(): void {
   if (!game.dragObject || flow.isTweenPlaying) return;
   if (instead) return takeInstead();
   if (takeOrPutDown(whenLifted)) lastGrip = undefined;
-  else runningLevel().missed?.(isNearGrip(pointer.position, BESIDE));
+  else runningLevel().missed?.(isHolding || isNearGrip(pointer.position, BESIDE));
 }
 
 /** A finger is lifted that has dragged something, and may have put it down on its way. */
