@@ -80,15 +80,22 @@ function keepBuilt(): Promise<void> {
   return building;
 }
 
+/** The addresses at which others in the network reach this machine. Some containers may not tell them. */
+function addresses(): string[] {
+  try {
+    const places = Object.values(networkInterfaces()).flatMap(found => found ?? []);
+    return places.filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address);
+  } catch {
+    return [];
+  }
+}
+
 /** On this port, or the next free one. */
 async function start(port: number): Promise<void> {
   try {
     await serve(port, keepBuilt);
     console.log(`Ninu's Little Kitchen: http://localhost:${port}/`);
-    for (const place of Object.values(networkInterfaces()).flat()) {
-      if (place?.family !== 'IPv4' || place.internal) continue;
-      console.log(`On a tablet in the same network: http://${place.address}:${port}/`);
-    }
+    for (const address of addresses()) console.log(`On a tablet in the same network: http://${address}:${port}/`);
   } catch (problem) {
     const { code, message } = problem as NodeJS.ErrnoException;
     if (code !== 'EADDRINUSE') refuse(`Port ${port} can't be used (${message}). Try another: npm start -- 8080`);
