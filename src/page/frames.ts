@@ -7,17 +7,20 @@ import { STAGE } from './screen.ts';
 
 export function startFrames(draw: () => void): void {
   let lastPosition = pointer.position;
+  /** Something has changed unseen: behind the pause picture, or while the phone was held upright. */
+  let isOld = false;
   startClock(STAGE.fps, {
     everyFrame(now) {
       // A new screen is first seen whole, on the next tick; only then anything moves.
       if (!exportRoot.unchanged) return false;
       const pointerMoved = lastPosition !== pointer.position && (game.dragObject !== null || !game.isMobile);
       lastPosition = pointer.position;
-      return runTweens(now) || pointerMoved;
+      return runTweens(now) || pointerMoved || isOld;
     },
     tick,
     draw() {
-      if (exportRoot.unchanged && !game.lockGame && !game.Paused) draw();
+      isOld = !exportRoot.unchanged || !!game.lockGame || game.Paused;
+      if (!isOld) draw();
     },
   });
 }
