@@ -127,6 +127,10 @@ export function quietPage(): void {
   for (const name of ['contextmenu', 'touchmove', 'dragstart', 'selectstart', 'gesturestart', 'wheel']) {
     document.addEventListener(name, quiet, { passive: false });
   }
+  // The buttons at the side of a mouse leave the page, too.
+  document.addEventListener('mouseup', event => {
+    if (event.button > 2) quiet(event);
+  });
   // In a frame these keys scroll the page around it. With Alt or Cmd they go back and forth between pages.
   document.addEventListener('keydown', event => {
     if (/^( |Arrow|Page|Home|End)/.test(event.key) && !event.altKey && !event.metaKey) quiet(event);
