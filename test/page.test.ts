@@ -17,6 +17,7 @@ import { loadFiles } from '../src/runtime/loader.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
+import { Eyes } from './child/eyes.ts';
 import { nextTouch } from './child.ts';
 import { child, openGame, openLevel, wait } from './playground.ts';
 
@@ -303,6 +304,12 @@ test('a screen is first drawn whole, then it moves; what beats or is held still 
   assert.equal(run(60), 24);
   game.Paused = true;
   assert.equal(run(60), 0, 'nobody sees it behind the pause picture');
+  for (let moment = 0; moment < 6; moment++) {
+    game.Paused = true;
+    run(10 + moment);
+    game.Paused = false;
+    assert.equal(run(1), 1, 'whoever comes back sees it at once');
+  }
   exportRoot.remove(beating);
 
   resetVisit();
@@ -325,6 +332,7 @@ test('a screen is first drawn whole, then it moves; what beats or is held still 
 /** A canvas that is touched: by which finger or pen, where and when. The first is the primary one, and 0 a pressed mouse. */
 function touchscreen(finger = 'touch') {
   Object.assign(globalThis, { window: { PointerEvent: true } });
+  provide({ showMouse: () => undefined });
   const canvas = Object.assign(new EventTarget(), {
     getBoundingClientRect: () => ({ left: 100, top: 0, width: 400, height: 240 }),
   });
@@ -374,9 +382,9 @@ test('while nothing is held the finger that came last taps, and others that rest
   mock.restoreAll();
 });
 
-/** The kitchen, and fingers on its stage. */
-function fingers(finger?: 'pen') {
-  openLevel(3);
+/** A level, the kitchen unless told otherwise, and fingers on its stage. */
+function fingers(finger?: 'pen', level = 3) {
+  openLevel(level);
   game.isMobile = true;
   const touch = touchscreen(finger);
   return (type: string, id: number, { x, y }: Point, time: number) => touch(type, id, 100 + x / 2, time, y / 2);
@@ -574,4 +582,28 @@ test('what a finger takes beside hangs right on it', () => {
   const [{ x, y }] = nextTouch(game) as [Point];
   on('pointerdown', 1, { x: x - 55, y }, 1000);
   assert.equal(game.dragObject?.x, x - 55);
+});
+
+test('a mouse drags what hangs on it, and clicks another good; two fingers of a hand draw what the first has taken', () => {
+  for (const [who, story, held, isBought] of [
+    ['a mouse', 'down apple, up apple, hover banana, down banana, move trolley, up trolley', undefined, true],
+    ['a mouse that slips', 'down apple, up apple, hover banana, down banana, up slip', 'drag_banana', false],
+    ['two fingers', 'down apple 1, down banana 2, move trolley 2, up trolley 2', undefined, true],
+  ] as const) {
+    const on = fingers(undefined, 2);
+    const eyes = new Eyes(game.currentStep as Clip);
+    assert(child(300, () => eyes.sees('zoomScreen.inZoomvegetables') && eyes.state('chklist') === 'end'));
+    const [apple, banana, trolley] = [
+      'zoomScreen.inZoomvegetables.inpanel.apple1',
+      'zoomScreen.inZoomvegetables.inpanel.banana1',
+      'zoomtrollyhit2',
+    ].map(path => eyes.at(path) as Point) as [Point, Point, Point];
+    const places: Record<string, Point> = { apple, banana, trolley, slip: { x: banana.x + 30, y: banana.y } };
+    for (const [i, event] of story.split(', ').entries()) {
+      const [does, place = '', finger = 0] = event.split(' ');
+      on(does === 'hover' ? does : `pointer${does}`, Number(finger), places[place] as Point, 1000 + 100 * i);
+      wait(4);
+    }
+    assert.deepEqual([carried(), eyes.sees('zoomScreen.inZoomvegetables.zoomtrolly.tr_apple')], [held, isBought], who);
+  }
 });

@@ -10,11 +10,16 @@ import { game } from '../state.ts';
 import { findThing, here } from './actors.ts';
 import { call } from './calls.ts';
 import { flow } from './flow.ts';
-import { fall, glide, grow } from './hop.ts';
+import { fall, glide, grow, hopUp } from './hop.ts';
 import { giveTime, stopBabySound } from './idle.ts';
 import type { Drop } from './rules.ts';
 import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
+
+/** Where the pointer has last brought the carried thing. While a finger means another thing, this waits there. */
+export let hangsAt: Point = pointer.position;
+/** Where a finger has taken the carried thing, or let it hang after a drag. Nowhere if it has come by itself. */
+export let takenAt: Point | undefined;
 
 /** Whether the pointer is over a thing, by its shape. */
 export function getHitPoint(path: string, at: Point = pointer.position): boolean {
@@ -50,10 +55,14 @@ export function attachDragObject(what: string, source?: string, sound = true): v
 /** In the hand a thing is at least this many times as large as it lay: so the child sees that she has it. */
 const IN_HAND = 1.2;
 
-/** What has just been taken grows from the size that it had where it lay. Ninu glides to the finger from there. */
+/** In stage units: how high a thing hops when it is taken. Among others of its kind the child sees that she has it. */
+const INTO_HAND = 20;
+
+/** What has just been taken hops, and grows from the size that it had where it lay. Ninu glides to the finger from there. */
 export function comeFrom(lying: Thing | null | undefined): void {
   const proxy = game.dragObject;
   if (!proxy || !lying) return;
+  takenAt = pointer.position;
   if (proxy.name === 'Dbaby') {
     moveTo(proxy, lying.stagePoint);
     return comeAlong(proxy, pointer.position);
@@ -61,6 +70,13 @@ export function comeFrom(lying: Thing | null | undefined): void {
   // A pile's hit area has no picture to measure: the proxy's own size is right.
   const size = sizeRatio(lying, proxy) || 1;
   grow(proxy, size, Math.max(1, IN_HAND * size));
+  hopUp(proxy, INTO_HAND);
+}
+
+/** It hangs where a drag has ended: a tap there takes hold of it again. */
+export function letHang(proxy: Thing): void {
+  takenAt = hangsAt;
+  hopUp(proxy);
 }
 
 /** A thing that is put down changes from the hand's size to its own. */
@@ -94,6 +110,7 @@ export function hold(proxy: Thing): void {
   here.hide('bighand');
   giveTime();
   game.dragObject = proxy;
+  takenAt = undefined;
   // By its name all know what is carried.
   proxy.name = proxy.parent?.nameOf(proxy) ?? '';
   proxy.visible = true;
@@ -117,7 +134,10 @@ function placeInHand(proxy: Thing, { x, y }: Point): Point & Partial<Place> {
   return { x, y: behindTable.y, scaleX: scale, scaleY: scale };
 }
 
-const moveTo = (proxy: Thing, at: Point) => void Object.assign(proxy, placeInHand(proxy, at));
+function moveTo(proxy: Thing, at: Point): void {
+  hangsAt = at;
+  Object.assign(proxy, placeInHand(proxy, at));
+}
 
 /** The carried thing comes along to a finger that has come down elsewhere. */
 export function comeAlong(proxy: Thing, finger: Point): void {
@@ -152,10 +172,15 @@ export function removeDragObject(): void {
   game.dragObject = null;
 }
 
-/** With a mouse a big hand points while nothing is carried; fingers need none. */
+/** The page's own cursor takes the place of the big hand. */
+export function hideHand(): void {
+  here.hide('bighand');
+  call.showMouse();
+}
+
+/** With a mouse a big hand points while nothing is carried. */
 function attachHand(at: Point): void {
-  if (game.isMobile || !game.showHand) return;
-  if (game.byFinger) return here.hide('bighand');
+  if (game.isMobile || !game.showHand || game.byFinger) return;
   const hand = here.find('bighand');
   if (!hand) return;
   [hand.x, hand.y] = [at.x, at.y];

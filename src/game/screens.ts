@@ -5,9 +5,10 @@ import { Clip, create } from '../runtime/clip.ts';
 import type { Thing } from '../runtime/thing.ts';
 import { tween } from '../runtime/tweens.ts';
 import { game } from '../state.ts';
-import { closing, here, title } from './actors.ts';
+import { closing, title } from './actors.ts';
 import { type Handlers, setStory } from './after.ts';
 import { call } from './calls.ts';
+import { hideHand } from './carry.ts';
 import { changeScreen, createStep, LAST_LEVEL } from './engine.ts';
 import { flow } from './flow.ts';
 import { hopFigure } from './hop.ts';
@@ -209,8 +210,7 @@ export function startGame(): void {
 
 export function ShowLevelUp(): void {
   game.showHand = false;
-  here.hide('bighand');
-  call.showMouse();
+  hideHand();
   stop('laughSND', 'carSND');
   const panel = open('levelUp', 'mc.BtnNext mc.BtnReplay mc.BtnHome', onDownLevelUp);
   const [board, patch, lock] = ['mc', 'alphaPatch', 'mc.lockMC'].map(path => panel?.find(path));

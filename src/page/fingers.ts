@@ -8,8 +8,9 @@
  * - Fingers of one hand often land one after the other, and the thing comes along to the last. If that one only rests, an
  *   earlier one has the thing back once it has moved away.
  */
+import { isMeant } from '../game/aim.ts';
+import { hangsAt, hideHand } from '../game/carry.ts';
 import { pointer } from '../game/stage.ts';
-import { isMeant } from '../game/touch.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
 import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
@@ -64,12 +65,14 @@ export function followFingers(stage: HTMLElement): void {
   /** The fingers that are down: where each came down, or has moved on to. */
   const down = new Map<number, Point>();
   let playing: PlayingFinger | undefined;
-  /** The fingers that have lost the carried thing to another, and where each had it. */
+  /** The fingers that have lost the carried thing to another, and where each was then. */
   const lost = new Map<number, Point>();
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
       game.byFinger = (event as PointerEvent).pointerType !== 'mouse';
+      // Fingers need no hand, and a pen has the cursor, also while it hovers.
+      if (game.byFinger) hideHand();
       const { left, top, width, height } = stage.getBoundingClientRect();
       for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
         const x = ((finger.clientX - left) / width) * STAGE.width;
@@ -83,11 +86,11 @@ export function followFingers(stage: HTMLElement): void {
     stage.addEventListener('PointerEvent' in window ? modern : old, listener);
   };
 
-  const play = (id: number, start: Point, tapped?: number) => {
-    const hungAt = game.dragObject && pointer.position;
+  const play = (does: 'press' | 'takeOver', id: number, start: Point, tapped?: number) => {
+    const hungAt = game.dragObject && hangsAt;
     if (!hungAt) lost.clear();
-    else if (playing) lost.set(playing.id, hungAt);
-    pointer.press(start);
+    else if (playing) lost.set(playing.id, pointer.position);
+    pointer[does](start);
     const holds = !!game.dragObject && (!hungAt || distance(start, hungAt) <= GRIP);
     playing = { id, start, holds, tapped };
   };
@@ -109,7 +112,7 @@ export function followFingers(stage: HTMLElement): void {
     lost.delete(id);
     if (isJustNow(playing?.tapped, time)) return;
     const taps = isMeant(at);
-    if (taps || !playing?.holds) play(id, at, taps ? time : undefined);
+    if (taps || !playing?.holds) play('press', id, at, taps ? time : undefined);
   });
   on('pointermove touchmove', (at, { id, hovers }, time) => {
     // The button of a mouse was let go beside the stage.
@@ -123,14 +126,15 @@ export function followFingers(stage: HTMLElement): void {
       // Not at its first long move: two fingers of a hand may draw at once, and the other is only heard after it.
       const drawsBack = !!had && distance(from, had) > GRIP;
       const mayPlay = game.dragObject ? drawsBack || distance(from, pointer.position) <= GRIP : game.LineDraw;
-      if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time)) play(id, from);
+      if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time))
+        play(playing && !playing.holds ? 'press' : 'takeOver', id, from);
       if (id === playing?.id) {
         playing.holds ||= !!game.dragObject && distance(at, playing.start) > GRIP;
         playing.tapped = undefined;
         playing.moved = time;
       }
     }
-    if (hovers || id === playing?.id) pointer.move(at);
+    if (!game.byFinger || id === playing?.id) pointer.move(at);
   });
   on('pointerup touchend', (at, { id }) => lift(id, () => pointer.release(at)));
   // A finger leaves when it is lifted, or when the device takes it away. A pressed mouse may come back, and goes on.

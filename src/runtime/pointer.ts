@@ -10,10 +10,11 @@ export const DRAG_DISTANCE = 18;
 export class Pointer {
   /** Where it was last, also between events. */
   position: Point = { x: 0, y: 0 };
+  /** Where it came down. */
+  pressedAt: Point = this.position;
   /** Hears every move, and each press: then `from` is missing. */
   onMove: ((at: Point, from?: Point) => void) | undefined;
   #pressedThing: Thing | undefined;
-  #pressedAt: Point = this.position;
   #dragged = false;
 
   constructor(readonly stage: Clip) {}
@@ -21,11 +22,20 @@ export class Pointer {
   press(at: Point): void {
     // Another finger may still rest elsewhere: it no longer plays.
     this.letGo();
-    this.position = this.#pressedAt = at;
+    this.#comeDown(at, 'mousedown');
+  }
+
+  /** Another finger goes on with what the one that plays has begun. */
+  takeOver(at: Point): void {
+    this.#comeDown(at, 'takeover');
+  }
+
+  #comeDown(at: Point, event: EventName): void {
+    this.position = this.pressedAt = at;
     this.onMove?.(at);
     this.#dragged = false;
     this.#pressedThing = findTapped(this.stage, at);
-    this.#dispatch('mousedown', this.#pressedThing);
+    this.#dispatch(event, this.#pressedThing);
   }
 
   /** A click is a press and a release on the same thing. */
@@ -61,7 +71,9 @@ export class Pointer {
   /** A drag stays one, also when it comes back to where it began. */
   #setPosition(at: Point): void {
     this.position = at;
-    this.#dragged ||= distance(at, this.#pressedAt) > DRAG_DISTANCE;
+    if (this.#dragged || distance(at, this.pressedAt) <= DRAG_DISTANCE) return;
+    this.#dragged = true;
+    this.#dispatch('dragstart', this.#pressedThing);
   }
 
   #dispatch(event: EventName, target: Thing | undefined): void {

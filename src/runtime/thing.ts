@@ -7,9 +7,10 @@ import type { Look } from './timeline.ts';
 type Listener = (target: Thing) => void;
 /**
  * "tick" after each tick of a clip; the others rise from the thing under the pointer to the stage. A press ends as a tap
- * or as a drag, or as neither if the device takes the finger away; "letgo" follows in any case.
+ * or as a drag, or as neither if the device takes the finger away; "letgo" follows in any case. "takeover": another finger
+ * goes on with the press.
  */
-export type EventName = 'tick' | 'mousedown' | 'click' | 'tapend' | 'dragend' | 'letgo';
+export type EventName = 'tick' | 'mousedown' | 'takeover' | 'click' | 'tapend' | 'dragstart' | 'dragend' | 'letgo';
 
 export abstract class Thing implements Place {
   x = 0;
