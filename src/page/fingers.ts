@@ -3,8 +3,8 @@
  *
  * - A finger that comes down plays if it takes something or puts it down, or if the finger that plays holds nothing. The
  *   fingers of one hand tap once.
- * - A finger that rests beside the carried thing plays once it moves on, unless another is just drawing the thing. Elsewhere
- *   it only rests. With an empty hand it does nothing but stir.
+ * - A finger that rests beside the carried thing plays once it moves on, and goes on with what another has begun, unless
+ *   that one is just drawing. Elsewhere it only rests. With an empty hand it does nothing but stir.
  * - Fingers of one hand often land one after the other, and the thing comes along to the last. If that one only rests, an
  *   earlier one has the thing back once it has moved away.
  */
@@ -126,8 +126,7 @@ export function followFingers(stage: HTMLElement): void {
       // Not at its first long move: two fingers of a hand may draw at once, and the other is only heard after it.
       const drawsBack = !!had && distance(from, had) > GRIP;
       const mayPlay = game.dragObject ? drawsBack || distance(from, pointer.position) <= GRIP : game.LineDraw;
-      if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time))
-        play(playing && !playing.holds ? 'press' : 'takeOver', id, from);
+      if (id !== playing?.id && mayPlay && !isJustNow(playing?.moved, time)) play('takeOver', id, from);
       if (id === playing?.id) {
         playing.holds ||= !!game.dragObject && distance(at, playing.start) > GRIP;
         playing.tapped = undefined;
