@@ -262,6 +262,18 @@ test('the pointer is remembered between events; a click begins and ends on the s
   assert.deepEqual([said, pointer.position], [['down', 'down', 'click'], { x: 58, y: 6 }]);
 });
 
+test('a press that another finger takes over, even where nothing lies, ends for what was pressed', () => {
+  const scene = show(make({ tracks: [part('square')] }));
+  tick();
+  const pointer = new Pointer(stage);
+  scene.on('letgo', says('let go'));
+  pointer.press({ x: 5, y: 5 });
+  pointer.takeOver({ x: 500, y: 5 });
+  assert.deepEqual(said, []);
+  pointer.release({ x: 500, y: 5 });
+  assert.deepEqual(said, ['let go']);
+});
+
 test('while the game loads its clips are made ready, so that no scene waits for them; the console tells of mistakes', context => {
   const { mock } = context.mock.method(console, 'error', () => undefined);
   const mistake = new Error('It has no frames');

@@ -70,9 +70,10 @@ export function followFingers(stage: HTMLElement): void {
 
   const on = (names: string, does: (at: Point, finger: Finger, time: number) => void) => {
     const listener = (event: Event) => {
-      game.byFinger = (event as PointerEvent).pointerType !== 'mouse';
-      // Fingers need no hand, and a pen has the cursor, also while it hovers.
-      if (game.byFinger) hideHand();
+      const byFinger = (event as PointerEvent).pointerType !== 'mouse';
+      // After a mouse: fingers need no hand, and a pen has the cursor, also while it hovers.
+      if (byFinger && !game.byFinger) hideHand();
+      game.byFinger = byFinger;
       const { left, top, width, height } = stage.getBoundingClientRect();
       for (const finger of fingersOf(event as PointerEvent | TouchEvent)) {
         const x = ((finger.clientX - left) / width) * STAGE.width;

@@ -34,7 +34,8 @@ export class Pointer {
     this.position = this.pressedAt = at;
     this.onMove?.(at);
     this.#dragged = false;
-    this.#pressedThing = findTapped(this.stage, at);
+    // Where nothing lies, what another finger has pressed still has to hear how that ends.
+    this.#pressedThing = findTapped(this.stage, at) ?? this.#pressedThing;
     this.#dispatch(event, this.#pressedThing);
   }
 
