@@ -9,7 +9,7 @@ const CASES: [drives: string, level: 1 | 2, ticks: number, says: string[]][] = [
   ['car callcar', 1, 60, ['52 wish: h_opendoor', '52 wish at 168 278']],
   ['car11 callcar1', 2, 60, ['52 wish: h_opendoor']],
   // It is its first state: it has begun before the first tick.
-  ['car comein', 2, 60, ['51 hand: 1']],
+  ['car comein', 2, 60, ['51 hand: cardoor']],
   ['car goout', 2, 60, ['19 loop LaughSound', '19 car: blank']],
   ['car gohome', 1, 60, ['23 on to level 2']],
   ['car11 gohome', 2, 60, []],

@@ -4,7 +4,7 @@ import { carried, getHitPoint } from '../src/game/carry.ts';
 import { fits, listOf } from '../src/game/fits.ts';
 import { isAsked } from '../src/game/hints.ts';
 import { wares } from '../src/game/levels/shop/shelves.ts';
-import { inView, openView, VIEWS } from '../src/game/levels/shop/views.ts';
+import { inView, latestView } from '../src/game/levels/shop/views.ts';
 import { runningLevel } from '../src/game/running.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
@@ -76,7 +76,7 @@ test('a second later the neighbour of what was taken is meant, but not by the fi
   const stall = 'zoomScreen.inZoomvegetables.inpanel';
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
-  assert(child(300, () => openView() === 4 && eyes().state('chklist') === 'end'));
+  assert(child(300, () => latestView() === 'inZoomvegetables' && eyes().state('chklist') === 'end'));
   const { x, y } = eyes().at(`${stall}.apple1`) as Point;
   pointer.press({ x: x - 28, y });
   wait(30);
@@ -110,15 +110,15 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
     wait(90);
   }
 
-  for (const [view, shelf, ...names] of [
-    [3, 'inZoomother', 'flour1', 'flour7'],
-    [4, 'inZoomvegetables', 'sack', 'tomatoes3', 'onions2', 'berries1'],
+  for (const [view, ...names] of [
+    ['inZoomother', 'flour1', 'flour7'],
+    ['inZoomvegetables', 'sack', 'tomatoes3', 'onions2', 'berries1'],
   ] as const) {
-    assert(child(300, () => openView() === view));
+    assert(child(300, () => latestView() === view));
     wait(20);
     for (const name of names) {
-      tapOn(`zoomScreen.${shelf}.inpanel.${name}`);
-      assert(!game.dragObject && seen(`zoomScreen.${shelf}.inpanel.${name}`)?.lift, name);
+      tapOn(`zoomScreen.${view}.inpanel.${name}`);
+      assert(!game.dragObject && seen(`zoomScreen.${view}.inpanel.${name}`)?.lift, name);
       wait(20);
     }
   }
@@ -126,7 +126,7 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
 
 test('all that is seen of the trolley takes goods, however full it is, before each shelf', () => {
   openLevel(2);
-  const outside = new Map<number, number>();
+  const outside = new Map<string | undefined, number>();
   const takesGoods = (at: Point) =>
     runningLevel().drops.some(
       row => fits(row, carried(), at) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
@@ -136,12 +136,12 @@ test('all that is seen of the trolley takes goods, however full it is, before ea
     if (holds('Dobject')() && trolley?.onStage) {
       const seen = grid.filter(point => covers(trolley, point));
       const missed = seen.filter(point => !takesGoods(point)).length / seen.length;
-      outside.set(openView(), Math.max(missed, outside.get(openView()) ?? 0));
+      outside.set(latestView(), Math.max(missed, outside.get(latestView()) ?? 0));
     }
     return game.levelUp !== null;
   });
   assert.equal(outside.size, 4);
-  for (const [view, share] of outside) assert(share < 0.02, `shelf ${view}: ${share}`);
+  for (const [view, share] of outside) assert(share < 0.02, `${view}: ${share}`);
 });
 
 test('at each shelf a good may also be given to Ninu, and flies home from the list; right beside either it stays in the hand', () => {
@@ -152,7 +152,7 @@ test('at each shelf a good may also be given to Ninu, and flies home from the li
     [...wares.values()].some(path => covers(game.currentStep?.find(path) as Clip, point));
   for (let shelf = 0; shelf < 4; shelf++) {
     assert(child(200, () => list() === 'end' && holds('Dobject')()));
-    const view = `zoomScreen.${VIEWS[openView() - 1]}`;
+    const view = `zoomScreen.${latestView()}`;
     const face = eyes().at([`${view}.zoomninu`, 0, -130]) as Point;
     const besideHer = grid
       .filter(({ y }) => y < 230)

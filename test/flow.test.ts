@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { showHint, turnHint } from '../src/game/hints.ts';
+import { setHintPos, showHint } from '../src/game/hints.ts';
 import { callPause, callUnpause } from '../src/game/pause.ts';
 import { ShowLevelUp } from '../src/game/screens.ts';
 import { pointer } from '../src/game/stage.ts';
@@ -157,15 +157,15 @@ test('on the title Ninu hops behind her table, and Play gives way until the fing
 
 test('what she wishes for is never seen mirrored, though her bubble turns to the other side', () => {
   openLevel(4);
-  for (const turned of [true, false]) {
+  for (const side of ['left', 'right'] as const) {
+    setHintPos(400, 120, side);
     showHint('h_cutter');
     wait(40);
     const mirrored = ['hint', 'hint.hint.pictures'].map(what => {
       const [a = 0, b = 0, c = 0, d = 0] = game.currentStep?.find(what)?.stageMatrix ?? [];
       return a * d < b * c;
     });
-    assert.deepEqual(mirrored, [turned, false]);
-    turnHint();
+    assert.deepEqual(mirrored, [side === 'left', false]);
   }
 });
 

@@ -31,7 +31,7 @@ const wishes = () => said.filter(line => line.startsWith('wish h_')).map(line =>
  * is heard of her and the oven, and what comes, changes and goes.
  */
 const RECIPE = `
-  ovendoor close
+  bowl empty, ovendoor close
   h_clickninu: loop talkSound, panel end
   h_sheet: sheet comes, ninu1 lookdown
   h_bread
@@ -43,7 +43,7 @@ const RECIPE = `
   h_openoven: ovendoor open, ovensheet comes, ovensheet slicesheet, ovenbutton goes, ovendoor close, play keyPress,
     play keyPress, play keyPress, loop LaughSound, play keyPress, ovendoor bake, ovenbutton comes
   h_asktable
-  h_bowl: bowl goes, bowl1 comes, panel end
+  h_bowl: bowl goes, bowl1 comes, bowl1 empty, panel end
   h_corn: bowl1 goes, bowl1 comes, bowl1 corn
   h_cheese: bowl1 goes, bowl1 cheese, bowl1 comes
   h_onion: bowl1 goes, bowl1 comes, bowl1 onion
@@ -340,7 +340,7 @@ test('what is not wished for yet, or no longer, answers with a hop, also in the 
 /** The large keypad, as it stands when Ninu has put the bread into the oven. */
 function openKeypad(): void {
   openLevel(3);
-  level3.playFrom('timer', 1);
+  level3.start('timer');
   wait(10);
 }
 

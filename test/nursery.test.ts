@@ -42,7 +42,7 @@ const CASES: Record<string, string[]> = {
     '54 ninu2: normal',
   ],
   grannytalk: ['7 loop talkSound', '122 stop talkSound', '130 granny1: sayok', '130 ninu2: lookgranny'],
-  bye: ['44 hintArrow: 1 and on', '44 ninu2: withbag'],
+  bye: ['44 hintArrow: comein and on', '44 ninu2: withbag'],
 };
 
 for (const [state, says] of Object.entries(CASES)) {
@@ -69,7 +69,7 @@ test('her words are never mirrored, though some of her balloons are', () => {
 
 test('when both pets are asked, the wish turns to the other side and waiting starts anew', () => {
   perform('ninu2 talktoboth', { level: 1, ticks: 200, game: { responseTime: 70 } });
-  assert.equal((game.currentStep as Clip).find('hint')?.scaleX, -1);
+  assert.equal((game.currentStep as Clip).find('hint')?.skewY, 180);
   assert.deepEqual([game.responseTime, game.talkCount], [0, 0]);
 });
 

@@ -18,7 +18,7 @@ import { play, touch } from './child.ts';
 import { enter, start, step } from './simulation.ts';
 
 const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(level)), 'hint.hint']);
-ACTORS.delete('hint');
+for (const guide of ['hint', 'hand']) ACTORS.delete(guide);
 /** Who is in which state. */
 let states = new Map<string, string>();
 /** Who plays in the scene that was seen last. */

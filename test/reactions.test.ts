@@ -4,6 +4,7 @@ import '../src/art/index.ts';
 import { front, holding, leftTo } from '../src/art/ninu/front.ts';
 import { moods } from '../src/art/ninu/waiting.ts';
 import { level2 } from '../src/game/actors.ts';
+import { sections } from '../src/game/levels/shop/sections.ts';
 import { at } from '../src/library/clips.ts';
 import type { ClipName } from '../src/library/names.ts';
 import { pose } from '../src/library/pose.ts';
@@ -158,12 +159,12 @@ test('who was out of sight has taken the new pose when she is seen again', () =>
 });
 
 /** Before an open shelf. */
-function atShelf(view: number): Clip {
+function atShelf(section: (typeof sections)[number]['name']): Clip {
   openLevel(2);
   // Her car has come.
   game.startHint = true;
   game.currentStep?.goTo('gameplay');
-  level2.send('zoomScreen', view);
+  level2.send('zoomScreen', section);
   wait(40);
   assert(game.currentBaby);
   return game.currentBaby;
@@ -171,12 +172,12 @@ function atShelf(view: number): Clip {
 
 test('a missed drop is answered with no, wrong, focus; then she waits again, and things can be picked', () => {
   const answers = [
-    ['sayno', 'noSound', 49, 1],
-    ['wrong', 'wrong', 45, 2],
-    ['focus', 'focus', 55, 0],
+    ['dairysec', 'sayno', 'noSound', 49, 1],
+    ['utensilsec', 'wrong', 'wrong', 45, 2],
+    ['foodsec', 'focus', 'focus', 55, 0],
   ] as const;
-  for (const [i, [state, sound, last, next]] of answers.entries()) {
-    const ninu = atShelf(i + 1);
+  for (const [section, state, sound, last, next] of answers) {
+    const ninu = atShelf(section);
     Object.assign(game, { canPick: false, expCount: 0 });
     ninu.goTo(state);
     wait(last - 1);
@@ -188,8 +189,8 @@ test('a missed drop is answered with no, wrong, focus; then she waits again, and
 });
 
 test('at every open shelf she names what she looked down at', () => {
-  for (const view of [1, 2, 3, 4]) {
-    const ninu = atShelf(view);
+  for (const { name } of sections) {
+    const ninu = atShelf(name);
     game.storeName = 'carrot';
     ninu.goTo('lookdown');
     wait(40);

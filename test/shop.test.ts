@@ -56,13 +56,13 @@ for (const order of ORDERS) {
 
 /** From wish to wish: who does what, what is heard of them, of doors and of the list, and when the trolley is seen. */
 const SHOPPING = `
-  play carArrive, car comein, play carOpen, car Expnormalcar
+  Dbaby withgranny, play carArrive, car comein, play carOpen, car Expnormalcar
   h_carninu: car dropninu, play carClose, play carSound, car goout, granny1 normal, outninu1 laugh,
     loop LaughSound, bag_1 comes, granny2 talkninu, ninu2 lookleft, trolly comes, granny2 normal, ninu2 ok,
     ninu2 normal, granny2 goout
   h_book: ninu2 turnpages, ninu2 searchrecipe, ninu2 thinkrecipe
   h_think: ninu2 cooktalk, loop talkSound, loop LaughSound, ninu2 laugh, ninu2 normal
-  h_askfront: frontninu normal
+  h_askfront: Dbaby byherself, frontninu normal
   h_utensilsec: chklist end, chklist goback, frontninu normal
   h_dairysec: chklist end, play slideDoor, play tick, play tick, play slideDoor, play tick, chklist goback,
     frontninu normal

@@ -9,8 +9,10 @@ const atTheShop = () => game.currentLevel === 2 && game.startHint;
 const THINGS = ['toys', 'train', 'bag'];
 /** What happens from the title to the shop, a line for each step of the story. */
 const STORY = `
-  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1, bag comes, ninu1 normal, toys comes
+  Welcome, play ClickSound, loop ingame1MSC, Tutorial, play ClickSound, Level1, Dbaby withgranny, bag comes,
+  ninu1 normal, toys comes
   wish h_askfloor
+  Dbaby byherself
   ninu2 lookdown, wish h_toys
   play clickSound, toys goes, loop clapSound, ninu2 clap, train comes
   play flySound, ninu2 normal, pogo1 comein
@@ -33,11 +35,11 @@ const STORY = `
   play clickSound, bag goes, granny1 careremy, ninu2 withbag
   grandpa1 ok, granny1 normal, play grandpaOk
   play byeSound, grandpa1 normal, ninu2 bye
-  ninu2 withbag, loop highlightSound
+  hintArrow comein, ninu2 withbag, loop highlightSound
   play carArrive, car callcar, granny2 normal, outninu normal, train goes
   wish h_opendoor, play carOpen, car dropninu
-  wish h_askcar, play carClose, play carSound, car gohome
-  Level2, Dobject drag_book, play carArrive, car comein
+  wish h_askcar, Dbaby withgranny, play carClose, play carSound, car gohome
+  Level2, Dbaby withgranny, Dobject drag_book, play carArrive, car comein
 `
   .trim()
   .split(/,?\s*\n\s*|, /);

@@ -49,7 +49,7 @@ class Actors<Named> {
   }
 
   /** To a state, and stops there. */
-  send<Who extends ClipIn<Named>>(who: Who, to: LabelOf<SymbolAt<Named, Who>> | number): void {
+  send<Who extends ClipIn<Named>>(who: Who, to: LabelOf<SymbolAt<Named, Who>>): void {
     this.find(who)?.goTo(to);
   }
 
@@ -59,9 +59,14 @@ class Actors<Named> {
     found?.goTo(found.currentFrame + 1);
   }
 
-  /** To a frame, and plays on. */
-  playFrom<Who extends ClipIn<Named>>(who: Who, from: LabelOf<SymbolAt<Named, Who>> | number): void {
+  /** To a state, and plays on. */
+  playFrom<Who extends ClipIn<Named>>(who: Who, from: LabelOf<SymbolAt<Named, Who>>): void {
     this.find(who)?.playFrom(from);
+  }
+
+  /** Plays a clip that has waited on its frame 0. */
+  start(who: ClipIn<Named>): void {
+    this.find(who)?.playFrom(1);
   }
 
   show(who: PathIn<Named>, alpha = 1): void {
@@ -81,7 +86,7 @@ class Actors<Named> {
     }
   }
 
-  /** Until their entrance they are "blank". */
+  /** Who isn't there, or not yet, is "blank". */
   sendAway(...all: readonly ClipIn<Named>[]): void {
     for (const who of all) this.find(who)?.goTo('blank');
   }

@@ -14,7 +14,7 @@ export function SetHand(): void {
   const held = carried();
   const row = runningLevel().points.find(row => fits(row, held));
   row?.does?.();
-  if (row?.hand !== undefined) here.send('hand', row.hand);
+  if (row?.hand) here.send('hand', row.hand);
 }
 
 /** The hint bubble has grown in. */

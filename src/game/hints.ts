@@ -23,15 +23,12 @@ export function showHintAtOnce(id: Wish): void {
   here.send('hint', 'end');
 }
 
-export function setHintPos(x: number, y: number): void {
+/** Told a side, the bubble turns: it then stands on this side of her, as the child sees it, and points to her. */
+export function setHintPos(x: number, y: number, side?: 'left' | 'right'): void {
   const bubble = here.find('hint');
-  if (bubble) [bubble.x, bubble.y] = [x, y];
-}
-
-/** The hint bubble points to the other side, or to this one. */
-export function turnHint(side?: 1 | -1): void {
-  const bubble = here.find('hint');
-  if (bubble) bubble.scaleX = side ?? -bubble.scaleX;
+  if (!bubble) return;
+  [bubble.x, bubble.y] = [x, y];
+  if (side) bubble.skewY = side === 'left' ? 180 : 0;
 }
 
 /** The picture on the bubble, whether it is seen or not. */
@@ -49,7 +46,7 @@ export function playHintAnim(): void {
   game.hintCount = 0;
   game.hintBubble = false;
   here.show('hint');
-  here.playFrom('hint', 1);
+  here.start('hint');
 }
 
 /** Hides the bubble, also one that is still to come, but keeps its picture, which later steps still read. */
@@ -57,8 +54,7 @@ export function resetHint(): void {
   game.hintBubble = false;
   game.hintCount = 0;
   here.hide('hint');
-  here.send('hint', 0);
-  here.send('hand', 0);
+  here.sendAway('hint', 'hand');
   game.ninuHintCalled = false;
   game.responseTime = 0;
 }

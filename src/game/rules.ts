@@ -42,7 +42,7 @@ export interface Drop<L extends LevelName = LevelName> extends When<L>, Pick<Tap
   whenLifted?: true;
   /** Where the thing goes first when a tap puts it down from afar. If left out: to the place that the tap means. */
   goesTo?: (at: Point) => Point | undefined;
-  /** A tap doesn't carry Ninu there: she walks by herself. */
+  /** A tap doesn't carry Ninu there: she gets there by herself. */
   walks?: true;
   does: (at: Point) => void;
 }
@@ -51,7 +51,7 @@ export interface Drop<L extends LevelName = LevelName> extends When<L>, Pick<Tap
 interface Pointing<L extends LevelName> extends When<L> {
   /** If left out: for an empty hand. */
   carries?: OneOrMore<Carried<L>>;
-  hand?: number;
+  hand?: LabelOf<Cast<L>['hand']>;
   does?: () => void;
 }
 

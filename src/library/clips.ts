@@ -76,7 +76,7 @@ export function picker(name: ClipName, frames: number, pictures: Times<Frame>, h
   });
 }
 
-interface States<Label extends string> extends Pick<Playing, 'hushes'> {
+interface States<Label extends string> extends Pick<Playing, 'hushes' | 'frames'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
   /** What is there in all states, above them or below. A state may tell it anew: `at(…, { as: 'shadow' })`. */
@@ -114,8 +114,8 @@ export function stateClip<Name extends ClipName>(
       table[frame] = things;
     }
     return definition(name, partsOf(table), {
-      ...plays,
       frames: Object.keys(states).length,
+      ...plays,
       labels,
       stops: [0],
       scripts,

@@ -9,7 +9,7 @@ const shadow = middle('_253', 3, 17, { scale: [4.3, 2.5] });
 clip(
   'cuttingboardd',
   { ...on('0', { wood, shadow }), ...on('1', { fades: at('cboardis', -3, -6) }) },
-  { frames: 2, stops: [0] },
+  { frames: 2, labels: { fades: 1 }, stops: [0] },
 );
 clip('cboardis', { board: at('cdis', 0, 0, { on: '0-14', move: { 14: { alpha: 0 } } }) }, { frames: 16, stops: [15] });
 clip(

@@ -55,7 +55,7 @@ for (const [name, { whole, star, colour }] of fruits) {
   clip(
     symbolOf(name),
     { ...on('0', { whole }), ...on('2', stars(star)) },
-    { frames: 3, labels: { cut: 2 }, stops: [0] },
+    { frames: 3, labels: { whole: 0, cut: 2 }, stops: [0] },
   );
   clip(
     bunchOf(name),
@@ -97,5 +97,5 @@ clip(
     ),
     ...on('0-2', { dish, shadow: middle('_253', -4, 6.5, { scale: [1.63, 1.3] }) }),
   },
-  { frames: 4, labels: { blank: 3 }, stops: [0] },
+  { frames: 4, labels: { fruit: 0, stars: 1, empty: 2, blank: 3 }, stops: [0] },
 );

@@ -1,5 +1,5 @@
 /** The jug pours a glass of water: it lifts, tilts until the water runs out of its spout, and is put back. */
-import { at, box, clip, drawing, picker } from '../../library/clips.ts';
+import { at, box, clip, drawing, picker, stateClip } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { loop, stop } from '../../library/sounding.ts';
 import { glass, rim, shadow } from './water.ts';
@@ -94,15 +94,9 @@ clip(
 
 const stands = { scale: 0.906 };
 const under = at('Symbol44', 13.8 + 0.906 * shadow.x, -2.2 + 0.906 * shadow.y, stands);
-/** Full, pouring, with the full glass, and alone. */
-picker(
-  'water_animation',
-  4,
-  {
-    0: [at('water_jug', 13.8, -2.2, stands), under],
-    1: at('water_juganil4', 13.8, -2.2, stands),
-    2: at('water_juganil4copy', 13.8, -2.2, stands),
-    3: [at('water_jug1copy', 13.8, -2.2, stands), under],
-  },
-  { stops: [0] },
-);
+stateClip('water_animation', {
+  glassempty: [at('water_jug', 13.8, -2.2, stands), under],
+  pour: at('water_juganil4', 13.8, -2.2, stands),
+  glassfull: at('water_juganil4copy', 13.8, -2.2, stands),
+  glassgone: [at('water_jug1copy', 13.8, -2.2, stands), under],
+});

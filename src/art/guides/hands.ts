@@ -1,5 +1,6 @@
 /** The hand that shows where to tap, and the mouse's own big hand. */
-import { at, box, clip, drawing, holder, picker } from '../../library/clips.ts';
+import type { LabelOf } from '../../library/cast/index.ts';
+import { at, box, clip, drawing, holder, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 /** Its fingertip lies under the pointer. */
@@ -41,21 +42,22 @@ holder('mc_finger', at('_0128', -20.6, -17.2, { scale: 0.5 }));
 holder('mc_wave_2_handcursor', at('_0129', -10.9, -11, { scale: 0.5 }));
 holder('mc_wave_handcursor', at('_0130', -11.2, -11.4, { scale: 0.5 }));
 
+/** A point of the stage, and the direction to point in: 0 is to the right, 90 down, 180 left. */
+type Pointed = readonly [x: number, y: number, towards: number];
+
 /**
- * The hand of a level; `home` tells where the level places it, and at which scale. On the frames of `points` its
- * fingertip is on a point of the stage, and points in a direction: 0 is to the right, 90 down, 180 left. On frame 0 it is
- * out of sight.
+ * The hand of a level; `home` tells where the level places it, and at which scale. In each state its fingertip is on
+ * another point; on "blank" it is out of sight.
  */
-export function hand(
-  name: ClipName,
-  frames: number,
+export function hand<Name extends ClipName>(
+  name: Name,
   home: readonly [x: number, y: number, grow: number],
-  points: Readonly<Record<number, readonly [x: number, y: number, towards: number]>>,
-  labels: Readonly<Record<string, number>> = {},
+  points: Readonly<Record<Exclude<LabelOf<Name>, 'blank'>, Pointed> & Record<`#${number}`, Pointed>>,
+  how?: { frames: number },
 ): void {
   const [homeX, homeY, grow] = home;
   const [size, long] = [0.63, 39.1];
-  const pointing = ([x, y, towards]: readonly [number, number, number]) => {
+  const pointing = ([x, y, towards]: Pointed) => {
     const angle = (towards * Math.PI) / 180;
     return at(
       'handCursor',
@@ -64,7 +66,6 @@ export function hand(
       { scale: size, skew: [towards >= 90 ? towards - 180 : towards, towards] },
     );
   };
-  const poses = Object.entries(points).map(([frame, point]) => [frame, pointing(point)]);
-  const away = at('handCursor', 4.1, -2.2, { scale: size });
-  picker(name, frames, { 0: away, ...Object.fromEntries(poses) }, { labels, stops: [0] });
+  const poses = Object.entries(points as Record<string, Pointed>).map(([place, point]) => [place, pointing(point)]);
+  stateClip(name, { blank: at('handCursor', 4.1, -2.2, { scale: size }), ...Object.fromEntries(poses) }, how);
 }

@@ -15,7 +15,7 @@ export function bubble(name: ClipName, wishes: ClipName): void {
         move: { 4: { x: 3.1, y: 16.8, scale: 1.2, pivot: [460.2, -163.8], alpha: 1 } },
       }),
     },
-    { labels: { end: 4 }, stops: [0], end: true, scripts: { 1: turnBack, 4: turnBack } },
+    { labels: { blank: 0, end: 4 }, stops: [0], end: true, scripts: { 1: turnBack, 4: turnBack } },
   );
 }
 

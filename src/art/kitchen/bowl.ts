@@ -79,6 +79,7 @@ clip(
   {
     frames: 19,
     labels: {
+      empty: 0,
       blank: 1,
       corn: 2,
       cheese: 3,

@@ -6,15 +6,15 @@ picker(
   'bttnn',
   2,
   { 0: at('dfgf', -6.6, -3.8, { scale: 0.094 }), 1: at('juu', -6.4, -3.9, { scale: 0.079 }) },
-  { stops: [0] },
+  { labels: { pressed: 1 }, stops: [0] },
 );
 picker(
   'Onbutton',
   2,
   { 0: at('_285', -15, -8, { scale: 0.535 }), 1: at('_286', -15, -8, { scale: 0.553 }) },
-  { stops: [0, 1] },
+  { labels: { off: 0, on: 1 }, stops: [0, 1] },
 );
-picker('Offbutton1', 2, { '0-1': at('_287', -15, -8, { scale: 0.647 }) }, { stops: [0, 1] });
+picker('Offbutton1', 2, { '0-1': at('_287', -15, -8, { scale: 0.647 }) }, { labels: { pressed: 1 }, stops: [0, 1] });
 
 /** The dial, with its notch above or to the right. */
 const dial = at('_290', -12, -11, { scale: 0.599 });

@@ -13,7 +13,7 @@ clip(
     openArea: at('hit', -60, -0.9, { scale: [0.226, 0.22], on: '1' }),
     leaf: leaf(-42, [at('_306', -42, -52)], [at('_307', -95, -52)]),
   },
-  { frames: 2, stops: [0], scripts: { 0: shuts, 1: opens } },
+  { frames: 2, labels: { close: 0, open: 1 }, stops: [0], scripts: { 0: shuts, 1: opens } },
 );
 
 /** There to be taken, or gone. */
@@ -40,7 +40,7 @@ clip(
     chilli: at('chillybowl', -22.4, -19.4, { scale: 1.5 }),
     body: at('_308', -82, -184, { scale: 0.861 }),
   },
-  { frames: 2, stops: [0], scripts: { 0: shuts, 1: opens } },
+  { frames: 2, labels: { close: 0, open: 1 }, stops: [0], scripts: { 0: shuts, 1: opens } },
 );
 
 const quiche = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.95 });
@@ -84,5 +84,5 @@ clip(
     back: at('BowlBack', 0.4, -0.2, { ...dyed, on: '0 2-4' }),
     shadow: at('_66', -9, 8, { scale: 0.08, on: '0 2-4' }),
   },
-  { frames: 5, stops: [0] },
+  { frames: 5, labels: { full: 2 }, stops: [0] },
 );

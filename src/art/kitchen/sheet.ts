@@ -1,5 +1,5 @@
 /** On the worktable: the baking sheet with its slices, which are buttered and filled there, and the butter. */
-import { at, clip, drawing, on, picker, stateClip, unseen } from '../../library/clips.ts';
+import { at, clip, drawing, on, stateClip, unseen } from '../../library/clips.ts';
 import { figure, rig } from '../../library/pose.ts';
 import { butter, filling, hot, raw, toast, topping } from './bread.ts';
 import { PLACES } from './trays.ts';
@@ -46,7 +46,7 @@ clip(
     area: drawing(0, 0, { path: 'M-125.6 -55.9h251v109.9h-251Z', fill: unseen }, { on: '2' }),
     sheet: at('ttdsdsdsd', 0.5, -0.7, { on: '0-1' }),
   },
-  { frames: 3, labels: { blank: 2 }, stops: [0] },
+  { frames: 3, labels: { empty: 0, withbread: 1, blank: 2 }, stops: [0] },
 );
 
 /** The dish: a whole block, then one that the brush has been in. */
@@ -63,13 +63,8 @@ const hops = figure(rig({ block: aside }), {
   stops: [6],
   move: { block: { 0: { x: whole.x, y: whole.y, ...whole.how }, 3: { dx: -30, dy: -24, ease: 1 }, 6: { ease: -1 } } },
 });
-picker(
-  'buttercopy',
-  3,
-  {
-    0: [area, whole, ...dish],
-    1: [area, at('brushdipping', 2.3, -60.3, { mirror: true }), at(hops), ...dish],
-    2: [area, at(hops), ...dish],
-  },
-  { stops: [0] },
-);
+stateClip('buttercopy', {
+  whole: [area, whole, ...dish],
+  dipbrush: [area, at('brushdipping', 2.3, -60.3, { mirror: true }), at(hops), ...dish],
+  used: [area, at(hops), ...dish],
+});

@@ -1,5 +1,5 @@
 /** Brush and spoon: on the pointer, dipping, spreading butter on a slice, dropping the mixture on it. */
-import { at, but, clip, drawing, type How, holder, middle, picker } from '../../library/clips.ts';
+import { at, but, clip, drawing, type How, holder, middle, picker, stateClip } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { game } from '../../state.ts';
@@ -8,14 +8,12 @@ import { game } from '../../state.ts';
 holder('brush', middle('JYJYGG', 0, 0, { scale: 0.398 }));
 holder('brushcopy', middle('_250', 0, 0, { scale: [0.702, 0.64] }));
 
-/** On the pointer: dry, buttered. */
+/** On the pointer. */
 const held = { turn: -39.3 };
-picker(
-  'brushmouseover',
-  2,
-  { 0: at('brush', 28.5, -22.1, held), 1: at('brushcopy', 28.5, -22.1, held) },
-  { labels: { drag_brush: 0 }, stops: [0] },
-);
+stateClip('brushmouseover', {
+  drag_brush: at('brush', 28.5, -22.1, held),
+  buttered: at('brushcopy', 28.5, -22.1, held),
+});
 
 /** It leans to the left, and turns about its bristles, which are down on the right. */
 const raised: Move = { x: 9.6, y: 26.3, skew: [58.7, -133.9] };
@@ -172,4 +170,9 @@ clip(
 /** On the pointer, by its neck: full, empty. */
 export const heldSpoon = (show: 0 | 1, size = 1, down = 9.9) =>
   spoon(SIZE * size, { skew: overBowl.skew ?? [0, 0], show }, -12.7 * size, down * size);
-picker('Dragobjectspoon', 2, { 0: heldSpoon(1), 1: heldSpoon(0) }, { labels: { drag_spoon: 0 }, stops: [0] });
+picker(
+  'Dragobjectspoon',
+  2,
+  { 0: heldSpoon(1), 1: heldSpoon(0) },
+  { labels: { full: 0, drag_spoon: 0, empty: 1 }, stops: [0] },
+);

@@ -66,7 +66,12 @@ clip(
       move: Object.fromEntries(ROUND.map(([x, y], i) => [2 * i, { x, y }])),
     }),
   },
-  { frames: 17, stops: [0], scripts: { 16: clip => clip.playFrom(1) } },
+  {
+    frames: 17,
+    labels: { left: 4, behind: 8, right: 12 },
+    stops: [0],
+    scripts: { 16: clip => clip.playFrom(1) },
+  },
 );
 
 /** Once round the bowl, clockwise from behind. */

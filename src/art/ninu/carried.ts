@@ -55,5 +55,5 @@ clip(
     // On the side where she has stood
     grannyWithBags: inArms(ninuWithBags, -65, { on: '3' }),
   },
-  { frames: 4, labels: { withtrolly: 2, withbag: 3 }, stops: [0] },
+  { frames: 4, labels: { withgranny: 0, byherself: 1, withtrolly: 2, withbag: 3 }, stops: [0] },
 );

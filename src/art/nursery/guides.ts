@@ -2,15 +2,13 @@
 import { at, clip, holder } from '../../library/clips.ts';
 import { hand } from '../guides/hands.ts';
 
-hand('Step5hand', 7, [1135.7, 100, 1.5], {
-  // Ninu at the start, the floor, the toy basket
-  1: [204.5, 263.2, 179.5],
-  2: [364.6, 422.5, 124.6],
-  3: [143.4, 347.4, 103.4],
-  4: [364.6, 422.5, 124.6],
-  // the car's door, Ninu in the street
-  5: [386.3, 367.7, -14.1],
-  6: [247.4, 402.1, -14.1],
+hand('Step5hand', [1135.7, 100, 1.5], {
+  ninu1: [204.5, 263.2, 179.5],
+  rug: [364.6, 422.5, 124.6],
+  basket: [143.4, 347.4, 103.4],
+  '#4': [364.6, 422.5, 124.6],
+  cardoor: [386.3, 367.7, -14.1],
+  '#6': [247.4, 402.1, -14.1],
 });
 
 /** Falls into view, springs, and waits, shining. */
@@ -23,7 +21,7 @@ clip(
       move: { 8: { y: 251.4 }, 12: { y: 247.8, pivot: [-0.1, 0.1] }, 15: { y: 254 } },
     }),
   },
-  { stops: [0], end: true },
+  { labels: { comein: 1 }, stops: [0], end: true },
 );
 clip(
   'iconk1',

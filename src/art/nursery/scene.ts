@@ -54,7 +54,7 @@ clip(
       backArea: at('bgpanhometomall', 1199.5, 270.2),
     }),
   },
-  { frames: 2, stops: [0], ends: [1] },
+  { frames: 2, labels: { street: 1 }, stops: [0], ends: [1] },
 );
 
 /** It could roll on to the shop, but waits at the house. */

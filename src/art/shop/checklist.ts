@@ -77,7 +77,7 @@ const tick = (mark: ClipName) => at(mark, 6.5, -2, { scale: [1.3, 1.7] });
 clip(
   'done_2',
   { ...on('1', { tick: tick('Symbol20'), inner }), box },
-  { frames: 2, stops: [0, 1], scripts: { 1: () => void play('tick') } },
+  { frames: 2, labels: { ticked: 1 }, stops: [0, 1], scripts: { 1: () => void play('tick') } },
 );
 clip('done_3', { tickpan1: tick('Symbol20'), inner, box }, { labels: { pann1: 0 }, stops: [0] });
 clip('done_3copy', { tickpan2: tick('Symbol20copy'), inner, box }, { labels: { pann1: 0 }, stops: [0] });

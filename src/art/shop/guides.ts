@@ -51,35 +51,25 @@ arrow('bathroombtncopy3', 'batharrowcopy3', {
   door: box(-10, -47, 204, 154) + box(98, 107, 96, 72),
 });
 
-hand(
-  'Step1hand',
-  19,
-  [1135.7, 100, 1.5],
-  {
-    // The car's door, and the place beside it; the door again, on the way home
-    1: [403, 381, 180],
-    2: [228, 427, 45],
-    3: [558, 375, 180],
-    // The shelves: kitchen things, fridge, food, fruit
-    4: [105, 206, 180],
-    5: [159, 155, -20],
-    6: [525, 168, 200],
-    7: [384, 152, 225],
-    8: [312, 252, 180],
-    9: [391, 252, 0],
-    // The trolley
-    10: [231, 331, 90],
-    11: [282, 350, 180],
-    12: [575, 281, 135],
-    // The cashier
-    13: [144, 210, 180],
-    // The car's door, to open it and to lift her in
-    14: [594, 346, 195],
-    15: [566, 342, 160],
-    // The grandmother, Ninu's bag with the card, Ninu in the car
-    16: [302, 280, 180],
-    17: [424, 312, 180],
-    18: [431, 290, 90],
-  },
-  { grannyout: 16 },
-);
+hand('Step1hand', [1135.7, 100, 1.5], {
+  // On the way into the shop
+  cardoor: [403, 381, 180],
+  besidecar: [228, 427, 45],
+  '#3': [558, 375, 180],
+  utensil: [105, 206, 180],
+  dairy: [159, 155, -20],
+  food: [525, 168, 200],
+  fruit: [384, 152, 225],
+  '#8': [312, 252, 180],
+  '#9': [391, 252, 0],
+  trolley: [231, 331, 90],
+  '#11': [282, 350, 180],
+  '#12': [575, 281, 135],
+  cashier: [144, 210, 180],
+  // On the way home: to open the car's door, and to lift her in
+  homedoor: [594, 346, 195],
+  homeseat: [566, 342, 160],
+  grannyout: [302, 280, 180],
+  card: [424, 312, 180],
+  carninu: [431, 290, 90],
+});

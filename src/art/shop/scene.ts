@@ -150,7 +150,7 @@ clip(
   },
   {
     frames: 46,
-    labels: { gameplay: 15, outsidemall: 16, counter: 30, outsidecounter: 31 },
+    labels: { comein: 1, gameplay: 15, outsidemall: 16, counter: 30, outsidecounter: 31 },
     stops: [0],
     ends: [15, 30, 45],
     masks: { into: circle(INTO, 377.4), on: circle(ON, 257.4), out: circle(OUT, 257.4) },

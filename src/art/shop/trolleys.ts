@@ -38,7 +38,7 @@ clip(
     trolly,
     shadow,
   },
-  { frames: 3, stops: [0] },
+  { frames: 3, labels: { full: 0, bagged: 1, empty: 2 }, stops: [0] },
 );
 
 /** With food for pets, for which there is no shelf. */

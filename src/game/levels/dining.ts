@@ -6,7 +6,7 @@ import { game } from '../../state.ts';
 import { level5 } from '../actors.ts';
 import { type After, each } from '../after.ts';
 import type { Errand } from '../errands.ts';
-import { hintId, isAsked, setHintPos, showHint, turnHint } from '../hints.ts';
+import { hintId, isAsked, setHintPos, showHint } from '../hints.ts';
 import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../rules.ts';
@@ -43,7 +43,7 @@ const PAWS = {
 
 const basket = { from: 'basket', to: 'bunny' } as const;
 const chilli = { from: 'drag_chilli', food: 'drag_chilli', to: 'bird' } as const;
-const bite = { from: 'drag_mini', food: 'drag_mini' } as const;
+const quiche = { from: 'drag_mini', food: 'drag_mini' } as const;
 
 const MEALS: readonly Meal[] = [
   { asked: 'h_banana', ...basket, food: 'drag_banana', does: { ninu2: 'lookbunny', bunny: 'nobanana' } },
@@ -51,7 +51,7 @@ const MEALS: readonly Meal[] = [
   { asked: 'h_carrot', ...basket, food: 'drag_carrot', does: { ninu2: 'lookbunny', bunny: 'eatcarrot' } },
   { asked: 'h_chilli', ...chilli, does: { bird: 'eat', ninu2: 'lookatboth' } },
   { asked: 'h_chilli1', ...chilli, does: { bird: 'eat', ninu2: 'normal' }, next: 'h_mini' },
-  { asked: 'h_mini', ...bite, to: 'ninu2', does: { ninu2: 'eatmini' } },
+  { asked: 'h_mini', ...quiche, to: 'ninu2', does: { ninu2: 'eatmini' } },
   {
     asked: 'h_carrot1',
     ...basket,
@@ -59,8 +59,8 @@ const MEALS: readonly Meal[] = [
     does: { ninu2: 'normal', bunny: 'eatcarrot' },
     next: 'h_mini1',
   },
-  { asked: 'h_mini1', ...bite, to: 'ninu2', does: { ninu2: 'eatmini' } },
-  { asked: 'h_mommini', ...bite, to: 'mom2', does: { mom2: 'eat', ninu2: 'lookmom' } },
+  { asked: 'h_mini1', ...quiche, to: 'ninu2', does: { ninu2: 'eatmini' } },
+  { asked: 'h_mommini', ...quiche, to: 'mom2', does: { mom2: 'eat', ninu2: 'lookmom' } },
 ];
 
 const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> => ({
@@ -98,6 +98,7 @@ const errands: readonly Errand<'level5'>[] = [
     },
   },
   ...MEALS.map(served),
+  // She eats it before Mummy comes.
   {
     asked: 'h_kabab',
     take: 'drag_kabab',
@@ -106,6 +107,12 @@ const errands: readonly Errand<'level5'>[] = [
     put: () => level5.send('ninu2', 'eatkabab'),
   },
 ];
+
+/** After Pogo's first chilli, and after her own second quiche. */
+function afterLaugh(): void {
+  showHint(hintId() === 'h_chilli' ? 'h_chilli1' : 'h_kabab');
+  level5.send('ninu2', 'normal');
+}
 
 /** The meal, from Ninu's first step to her mother's praise. */
 const after: After<'level5'> = {
@@ -143,7 +150,7 @@ const after: After<'level5'> = {
     showHint('h_carrot');
     level5.send('ninu2', 'normal');
   },
-  /** With the first carrot she thinks of Pogo. */
+  /** With the first carrot, which the clip counts, she thinks of Pogo. */
   'bunny eatcarrot bites'() {
     if (game.bunnyeatCount !== 1) return;
     showHint('h_chilli');
@@ -204,9 +211,9 @@ const after: After<'level5'> = {
     level5.send('ninu2', 'cooktalk');
     level5.send('mom2', 'lookninu');
   },
+  /** Now it is Mummy who wishes. */
   'ninu2 cooktalk'() {
-    turnHint();
-    setHintPos(330, 95);
+    setHintPos(330, 95, 'right');
     showHint('h_mommini');
     level5.send('mom2', 'normal');
     level5.send('ninu2', 'normal');
@@ -236,12 +243,6 @@ function looksAround(pose: Clip): void {
   else if (level5.state('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) pose.playFrom('rabbit');
 }
 
-/** After Pogo's first chilli, and after her own second bite. */
-function afterLaugh(): void {
-  showHint(hintId() === 'h_chilli' ? 'h_chilli1' : 'h_kabab');
-  level5.send('ninu2', 'normal');
-}
-
 /** Her mother waits for her plate. */
 function momReaction(): void {
   if (!isAsked(['h_mommini'])) return;
@@ -260,7 +261,7 @@ export const dining: Level<'level5'> = {
     setHintPos(390, 130);
     showHint('h_askchair');
     level5.send('ninu1', 'comein');
-    level5.send('drag_chilli', 2);
+    level5.send('drag_chilli', 'full');
   },
 
   errands,
@@ -284,12 +285,12 @@ export const dining: Level<'level5'> = {
   ),
 
   points: [
-    { asked: 'h_askchair', hand: 1 },
-    { carries: 'Dbaby', asked: 'h_askchair', hand: 2 },
-    { carries: 'drag_chilli', asked: ['h_chilli', 'h_chilli1'], hand: 3 },
-    { carries: 'drag_banana', asked: 'h_banana', hand: 4 },
-    { carries: 'drag_apple', asked: 'h_apple', hand: 4 },
-    { carries: 'drag_carrot', asked: ['h_carrot', 'h_carrot1'], hand: 4 },
+    { asked: 'h_askchair', hand: 'ninu1' },
+    { carries: 'Dbaby', asked: 'h_askchair', hand: 'chair' },
+    { carries: 'drag_chilli', asked: ['h_chilli', 'h_chilli1'], hand: 'bird' },
+    { carries: 'drag_banana', asked: 'h_banana', hand: 'bunny' },
+    { carries: 'drag_apple', asked: 'h_apple', hand: 'bunny' },
+    { carries: 'drag_carrot', asked: ['h_carrot', 'h_carrot1'], hand: 'bunny' },
   ],
 
   behindTable: { y: 217, left: [403, 0.735], right: [561, 0.64], seat: 85 },

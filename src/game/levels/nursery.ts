@@ -4,7 +4,7 @@ import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
 import type { After } from '../after.ts';
 import { type Errand, tapOf } from '../errands.ts';
-import { hintId, resetHint, setHintPos, showHint, turnHint } from '../hints.ts';
+import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
 import { hop, hopping } from '../hop.ts';
 import { ladder, looksAway } from '../idle.ts';
 import type { Level } from '../rules.ts';
@@ -33,7 +33,7 @@ const errands: readonly Errand<'level1'>[] = [
     take: 'ninu1',
     carries: 'Dbaby',
     taken() {
-      level1.send('Dbaby', 1);
+      level1.send('Dbaby', 'byherself');
       level1.send('ninu1', 'blank');
     },
     onto: 'dropninu2',
@@ -62,8 +62,7 @@ const errands: readonly Errand<'level1'>[] = [
     take: 'outninu',
     carries: 'Dbaby',
     taken() {
-      level1.send('Dbaby', 0);
-      // Granny has her on her arm now.
+      level1.send('Dbaby', 'withgranny');
       level1.hide('granny2');
       level1.send('granny2', 'blank');
     },
@@ -97,7 +96,7 @@ const after: After<'level1'> = {
     level1.send('pogo1', 'blank');
   },
 
-  // But Remy sleeps! Who could watch over him?
+  // Shh, Remy sleeps! Is Pogo hungry? And can the rabbit hop?
   'ninu2 singsong'() {
     stop('birdSingSND');
     level1.send('ninu2', 'stopsing');
@@ -116,14 +115,14 @@ const after: After<'level1'> = {
     level1.send('ninu2', 'think');
     level1.send('bunny', 'lookninu');
   },
+  /** Who could watch over Remy? Both pets! */
   'ninu2 think'() {
     stop('jumpSND');
     level1.send('ninu2', 'talktoboth');
   },
   'ninu2 talktoboth'() {
     showHint('h_asktofly');
-    setHintPos(170, 225);
-    turnHint();
+    setHintPos(170, 225, 'left');
     level1.send('ninu2', 'normalparrot');
   },
   'bunny gocrib': () => level1.send('bunny', 'cribnormal'),
@@ -137,7 +136,6 @@ const after: After<'level1'> = {
   // She calls her grandparents, gets her bag, and says goodbye.
   'ninu2 laugh'() {
     setHintPos(190, 225);
-    game.responseTime = 0;
     level1.send('ninu2', 'callgranny');
   },
   'ninu2 callgranny'() {
@@ -160,6 +158,7 @@ const after: After<'level1'> = {
     level1.send('ninu2', 'normal');
     level1.send('granny1', 'normal');
   },
+  /** She comes along, and Grandpa is to look after Remy. */
   'granny1 careremy'() {
     level1.send('grandpa1', 'ok');
     level1.send('granny1', 'normal');
@@ -170,13 +169,12 @@ const after: After<'level1'> = {
     level1.send('grandpa1', 'normal');
   },
   'ninu2 bye'() {
-    level1.playFrom('hintArrow', 1);
+    level1.playFrom('hintArrow', 'comein');
     level1.send('ninu2', 'withbag');
   },
-  hintArrow: () => loop('highlightSound', 'highlightSND'),
+  'hintArrow comein': () => loop('highlightSound', 'highlightSND'),
 
-  /** In the street. */
-  scene() {
+  'scene street'() {
     game.currentBaby = level1.find('outninu') ?? null;
     play('carArrive', 'carArriveSND');
     level1.send('car', 'callcar');
@@ -221,11 +219,11 @@ export const nursery: Level<'level1'> = {
     {
       on: 'hintArrow',
       // Once the goodbye has brought it in.
-      when: () => !!level1.find('hintArrow')?.currentFrame,
+      when: () => level1.state('hintArrow') === 'comein',
       does() {
         stop('highlightSND');
         level1.hide('hintArrow');
-        game.currentStep?.goTo(1);
+        game.currentStep?.goTo('street');
       },
     },
     {
@@ -262,11 +260,11 @@ export const nursery: Level<'level1'> = {
   ),
 
   points: [
-    { asked: 'h_askfloor', hand: 1 },
-    { asked: 'h_opendoor', hand: 5 },
-    { carries: 'Dbaby', asked: 'h_askfloor', hand: 2 },
-    { carries: 'Dtoys', asked: 'h_toys', hand: 3 },
-    { carries: 'Dbaby', asked: 'h_askcar', hand: 5 },
+    { asked: 'h_askfloor', hand: 'ninu1' },
+    { asked: 'h_opendoor', hand: 'cardoor' },
+    { carries: 'Dbaby', asked: 'h_askfloor', hand: 'rug' },
+    { carries: 'Dtoys', asked: 'h_toys', hand: 'basket' },
+    { carries: 'Dbaby', asked: 'h_askcar', hand: 'cardoor' },
   ],
 
   waits: [

@@ -10,6 +10,7 @@ export const counter = {
       fridge: 'Freez',
       shelf1: 'selfdoo',
       shelf2: 'selfdoo',
+      // At the fridge, and at the counter
       ninu2: 'Mc_Babystndstep6L',
       ninu1: 'Mc_NIstanding6step7',
       table1: 'tblecopyfhhhf',
@@ -42,7 +43,11 @@ export const counter = {
     inside: { ninuhit: 'hit', NI_Normalstick: 'NI_Normalstick' },
   },
   NI_Normalstick: { inside: { stick: 'Woodskewer' } },
-  hintbubblestep7: { labels: 'end', inside: { hint: 'Mc_hintbubblennu2step7' } },
+  Step3hand: {
+    labels:
+      'blank, ninu1, atfridge, ninu2, atcounter, leftdoor, worktop, fruitplate, rightdoor, chilli, tray, trayleft',
+  },
+  hintbubblestep7: { labels: 'blank, end', inside: { hint: 'Mc_hintbubblennu2step7' } },
   Mc_hintbubblennu2step7: {
     labels:
       'blank, h_foodsheet, h_bakefoodsheet, h_openfridge, h_apple, h_pickapple, h_watermelon, h_pickwatermelon, h_rockmelon, h_pickrockmelon, h_kiwi, h_pickkiwi, h_openshelfdoor, h_openshelfdoor1, h_cuttingboard, h_cutter, h_fruitbunch, h_stick, h_tray, h_mini, h_glass, h_water, h_chilli, h_cutapple, h_cutkiwi, h_cutwatermelon, h_cutrockmelon, h_askfridge, h_asktable, h_askovenwithbakesheet, h_asktable1',
@@ -52,15 +57,17 @@ export const counter = {
       'normal, crying, laugh, watch, tense, sobbing, clap, takefruit, Expnormalfruit, Exptensefruit, Expsobbingfruit, blank',
   },
   NI_step7: { labels: 'withfruit, withbaketray, withmix, withfinalfood' },
-  apple: { labels: 'cut' },
-  kiwi: { labels: 'cut' },
-  watermelon_1: { labels: 'cut' },
-  rockmelon: { labels: 'cut' },
+  apple: { labels: 'whole, cut' },
+  kiwi: { labels: 'whole, cut' },
+  watermelon_1: { labels: 'whole, cut' },
+  rockmelon: { labels: 'whole, cut' },
   fuirtplate: { labels: 'blank' },
   fuirtplatecopy4: {
-    labels: 'blank',
+    labels: 'fruit, stars, empty, blank',
     inside: { rockmelon: 'rockmelon', watermelon: 'watermelon_1', kiwi: 'kiwi', apple: 'apple' },
   },
+  water_animation: { labels: 'glassempty, pour, glassfull, glassgone' },
+  cuttingboardd: { labels: 'fades' },
   Symbol88: { labels: 'cutwatermelon, cutrockmelon, cutkiwi, cutapple, apple, kiwi, watermelon, rockmelon, blank' },
-  chillybowl: { inside: { chillihit: 'Symbol14' } },
+  chillybowl: { labels: 'full', inside: { chillihit: 'Symbol14' } },
 } as const satisfies Cast;

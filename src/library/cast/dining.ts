@@ -17,11 +17,14 @@ export const dining = {
       drag_mini: 'Miniquincesste4',
       water: 'glass',
       tray: 'FinalTrycopycxzdf',
+      // Pogo
       bird: 'Mc_parrot',
+      // On her chair, and on the right, with her tray
       ninu2: 'Mc_NIstanding7',
+      ninu1: 'Mc_NIstanding7',
+      // Behind Pogo; the other never comes
       mom2: 'Mc_momstep4table',
       mom1: 'Mc_momstep4table',
-      ninu1: 'Mc_NIstanding7',
     },
   },
   Mc_NIstanding7: {
@@ -29,7 +32,8 @@ export const dining = {
       'normal, lookbunny, laugh, watch, tense, sobbing, cry bag, think, no, wait, hurry, d1, eatmini, yummy, sayhi, callpets, lookmom, cooktalk, thanks, eatkabab, happy, Expnormaltray, Exptensetray, Expsobbingtray, comein, lookatboth, blank',
   },
   NI_icook: { labels: 'continuetalk' },
-  hintbubblennu3: { labels: 'end', inside: { hint: 'Mc_hintbubblennu3' } },
+  Step4hand: { labels: 'blank, ninu1, chair, bird, bunny' },
+  hintbubblennu3: { labels: 'blank, end', inside: { hint: 'Mc_hintbubblennu3' } },
   Mc_hintbubblennu3: {
     labels:
       'blank, h_chilli, h_chilli1, h_mini, h_mini1, h_mommini, h_kabab, h_banana, h_apple, h_carrot, h_carrot1, h_askchair',

@@ -7,14 +7,18 @@ const rabbit = 'normal, sad, looking, laugh, say no, lookninu, comein, gocrib, c
 
 export const nursery = {
   Level1: {
+    labels: 'street',
     inside: {
+      // Behind the toy basket, on the rug, and in the street
       ninu1: 'Mc_Babystnd34_Step_04',
       ninu2: 'Mc_Babystanding_Step4',
       outninu: 'Mc_Babystndstep5',
+      // Flying in, flying to the cot, and sitting on it
       pogo1: 'pdtand',
       pogo2: 'pdtand',
       pogo3: 'pdtand',
       bunny: 'Mc_Rabbit2',
+      // In the nursery, and in the street
       granny1: 'Mc_Grandmastandingins4',
       granny2: 'Mc_Grandmastandingins4',
       grandpa1: 'Mc_Grandpains4',
@@ -60,7 +64,9 @@ export const nursery = {
   carin: { labels: `${car}, callcar`, inside: { ninuhit: 'hit' } },
   carincopy: { labels: `${car}, callcar1` },
   carincopy2: { labels: `${car}, callcar` },
-  hintbubblennu1step5: { labels: 'end', inside: { hint: 'Mc_hintbubblennu1step5' } },
+  Step5hand: { labels: 'blank, ninu1, rug, basket, cardoor' },
+  Symbol52: { labels: 'comein' },
+  hintbubblennu1step5: { labels: 'blank, end', inside: { hint: 'Mc_hintbubblennu1step5' } },
   Mc_hintbubblennu1step5: {
     labels:
       'blank, h_askfloor, h_toys, h_bag, h_asktofly, h_dairysec, h_foodsec, h_petfoodsec, h_fruitsec, h_fruitthink, h_opendoor, h_card, h_askcar, h_askfront',

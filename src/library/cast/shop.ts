@@ -12,19 +12,25 @@ const view = <Shelf extends ClipName>(shelf: Shelf) =>
 
 export const shop = {
   Level2: {
-    labels: 'gameplay, outsidemall, counter, outsidecounter',
+    labels: 'comein, gameplay, outsidemall, counter, outsidecounter',
     inside: {
       hint: 'hintbubblennu1',
       hand: 'Step1hand',
       bighand: 'Symbol17',
       Dbaby: 'NI_p',
       Dobject: 'Dragobject_st1',
+
+      // Before the shop
       car: 'carin',
       hitdoor: 'hit',
       dropninu1: 'hit',
-      ...all('granny', 3, 'Mc_Grandmastandingins4'),
+      granny1: 'Mc_Grandmastandingins4',
       outninu1: 'Mc_Babystndstep5copy2',
       btnIcon: 'bathroombtncopy',
+
+      // On its floor. Ninu stands beside the book, then at her trolley.
+      granny2: 'Mc_Grandmastandingins4',
+      granny3: 'Mc_Grandmastandingins4',
       bag: 'monybag',
       zoomScreen: 'Mc_zoomstall',
       chklist: 'MC_CheckList',
@@ -46,10 +52,14 @@ export const shop = {
       droppetfoodninu: 'hitcopy11',
       btnCounter: 'bathroombtncopy2',
       ninu1: 'Mc_NIstanding5',
+
+      // At the till
       counterninu: 'Mc_Babystndstep5R',
       lady: 'girl_001copy',
       countertrolly: 'trolleycounetr',
       btnOut: 'bathroombtncopy3',
+
+      // At the car again
       car11: 'carincopy',
       outtrolly: 'trolleycounetr',
       outninu: 'Mc_NIstanding5copy',
@@ -119,23 +129,28 @@ export const shop = {
   glassdoor1: { labels: 'opendoor, slidedoor' },
   glassdoor: { labels: 'opendoor, slidedoor' },
   MC_CheckList: { labels: 'end, goback, blank', inside: { inchk: 'MC_CheckList_in' } },
+  done_2: { labels: 'ticked' },
   MC_CheckList_in: {
     labels: 'dairy, food, fruit, utensil',
     inside: listBoxes,
   },
   done_3: { labels: 'pann1', inside: { tickpan1: 'Symbol20' } },
   done_3copy: { labels: 'pann1', inside: { tickpan2: 'Symbol20copy' } },
-  hintbubblennu1: { labels: 'end', inside: { hint: 'Mc_hintbubblennu1' } },
+  hintbubblennu1: { labels: 'blank, end', inside: { hint: 'Mc_hintbubblennu1' } },
   Mc_hintbubblennu1: {
     labels:
       'blank, h_carninu, h_removecard, h_book, h_utensilsec, h_dairysec, h_foodsec, h_petfoodsec, h_fruitsec, h_fruitthink, h_think, h_opendoor, h_card, h_askcar, h_askfront',
   },
-  Step1hand: { labels: 'grannyout' },
+  Step1hand: {
+    labels:
+      'blank, cardoor, besidecar, utensil, dairy, food, fruit, trolley, cashier, homedoor, homeseat, grannyout, card, carninu',
+  },
   Dragobject_st1: {
     labels:
       'drag_book, drag_cheddar, drag_ham, drag_butter, drag_milk, drag_whiteplate, drag_blueplate, drag_spoon, drag_whisk, drag_knife, drag_sheet, drag_pan, drag_corn, drag_bread, drag_egg, drag_birdfood, drag_dogfood, drag_fishfood, drag_rabbitfood, drag_onion, drag_apple, drag_kiwi, drag_watermelon, drag_rockmelon, drag_banana, drag_brindgal, drag_carrot, drag_grapes, drag_potato, drag_chilli, drag_tomato, drag_pumpkin, drag_strawberry, drag_card',
   },
   trolleycopy: { inside: trolleyPictures },
+  trolleycounetr: { labels: 'full, bagged, empty' },
   girl_001copy: { labels: 'normal, cardswap', inside: { ladyhit: 'hit', lady: 'doc_normaltakecard' } },
   doc_normaltakecard: { inside: { money: 'Mc_moneymachinecopy' } },
   Mc_NIstanding5: {
@@ -144,7 +159,7 @@ export const shop = {
     inside: { ninuhit: 'hit', saynobaby: 'NI_No2', wrongbaby: 'NI_Wrong', focusbaby: 'NI_Focus', babycall: 'NI_D01' },
   },
   Mc_NIstanding5copy: { labels: 'Expnormalbag, Exptensebag, Expsobbingbag, blank' },
-  NI_p: { labels: 'withtrolly, withbag' },
+  NI_p: { labels: 'withgranny, byherself, withtrolly, withbag' },
   NI_D01: { inside: { thint: 'texbnnu5' } },
   NI_D1: { labels: 'continuetalk' },
   NI_sayforgot: { labels: 'continuetalk' },

@@ -7,7 +7,7 @@ import { WITH } from '../trays.ts';
 import { hot, lifting, mittens, sheet } from './table-moods.ts';
 
 stateClip('NI_p2', {
-  '#0': figure(front, flies),
+  byherself: figure(front, flies),
   withgloves: figure(front, swings, mittens),
   withtray: figure(front, swings, lifting(sheet({ show: WITH.slicesheet }))),
   withbaketray: figure(front, swings, ...hot(sheet({ show: WITH.bake }))),

@@ -38,8 +38,8 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
       level4.show(`fruitplate.${fruit}`);
       level4.send('ninu1', 'Expnormalcutter');
       if (++game.totalToyCount < FRUITS.length) return getOrder();
-      level4.send('cuttingboard', 1);
-      level4.send('fruitplate', 1);
+      level4.send('cuttingboard', 'fades');
+      level4.send('fruitplate', 'stars');
       level4.send('ninu1', 'sayyes');
     },
   },

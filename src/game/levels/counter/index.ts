@@ -8,7 +8,7 @@ import { type Heights, hopping } from '../../hop.ts';
 import { holding, ladder } from '../../idle.ts';
 import type { Level, Tap } from '../../rules.ts';
 import { atBoard, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
-import { board, tray } from './tray.ts';
+import { afterPouring, board, jug, tray } from './tray.ts';
 import { opensFridge, ways } from './ways.ts';
 
 /** Behind the left door stands the board, behind the right one the tray. The bubble shows both doors. */
@@ -22,7 +22,7 @@ const opens = (
   does() {
     resetHint();
     play('doorOpen');
-    level4.send(door, 1);
+    level4.send(door, 'open');
     level4.send('ninu1', 'normal');
     showHint(next);
   },
@@ -58,6 +58,7 @@ export const counter: Level<'level4'> = {
   begin() {
     level4.sendAway('ninu2', 'fruitplate', 'fruitpiece', 'plate1');
     level4.hide('ovensheet', 'cuttingboard', 'tray', 'kabab', 'glass1', 'chilli1');
+    // With the quiches from the kitchen
     level4.send('plate', 'final');
     game.currentBaby = level4.find('ninu1') ?? null;
     level4.send('ninu1', 'think');
@@ -71,38 +72,30 @@ export const counter: Level<'level4'> = {
     opens('shelf1', 'h_openshelfdoor', 'h_cuttingboard'),
     opens('shelf2', 'h_openshelfdoor1', 'h_tray'),
     ...cuts,
-    {
-      on: 'water',
-      asked: 'h_water',
-      does() {
-        resetHint();
-        level4.send('water', 1);
-        level4.send('ninu1', 'lookwater');
-      },
-    },
+    jug,
   ],
   drops: [],
   otherwise: () => (level4.thing('table1')?.visible ? hopAll : hopThings)(),
 
   points: [
-    { asked: 'h_askfridge', hand: 1 },
-    { asked: 'h_asktable', hand: 3 },
-    { asked: 'h_openshelfdoor', hand: 5 },
-    { asked: 'h_openshelfdoor1', hand: 8 },
-    { asked: 'h_chilli', hand: 9 },
+    { asked: 'h_askfridge', hand: 'ninu1' },
+    { asked: 'h_asktable', hand: 'ninu2' },
+    { asked: 'h_openshelfdoor', hand: 'leftdoor' },
+    { asked: 'h_openshelfdoor1', hand: 'rightdoor' },
+    { asked: 'h_chilli', hand: 'chilli' },
 
-    { carries: 'Dbaby', asked: 'h_askfridge', hand: 2 },
-    { carries: 'Dbaby', asked: 'h_asktable', hand: 4 },
+    { carries: 'Dbaby', asked: 'h_askfridge', hand: 'atfridge' },
+    { carries: 'Dbaby', asked: 'h_asktable', hand: 'atcounter' },
     { carries: 'drag_cuttingboard', asked: 'h_cuttingboard', does: () => level4.preview('cuttingboard') },
     ...(['cutter', 'stick', 'fruitbunch'] as const).map(
-      thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 1 }) as const,
+      thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 'ninu1' }) as const,
     ),
-    ...FRUITS.map(fruit => ({ carries: `drag_${fruit}`, asked: `h_${fruit}`, hand: 6 }) as const),
-    ...FRUITS.map(fruit => ({ carries: `drag_cut${fruit}`, asked: `h_pick${fruit}`, hand: 7 }) as const),
+    ...FRUITS.map(fruit => ({ carries: `drag_${fruit}`, asked: `h_${fruit}`, hand: 'worktop' }) as const),
+    ...FRUITS.map(fruit => ({ carries: `drag_cut${fruit}`, asked: `h_pick${fruit}`, hand: 'fruitplate' }) as const),
     { carries: 'drag_tray', asked: 'h_tray', does: () => level4.preview('tray') },
-    { carries: 'drag_plate', asked: 'h_mini', hand: 6 },
-    { carries: 'drag_glass', asked: 'h_glass', hand: 10 },
-    { carries: 'drag_chilli', asked: 'h_chilli', hand: 11 },
+    { carries: 'drag_plate', asked: 'h_mini', hand: 'worktop' },
+    { carries: 'drag_glass', asked: 'h_glass', hand: 'tray' },
+    { carries: 'drag_chilli', asked: 'h_chilli', hand: 'trayleft' },
   ],
 
   behindTable: { y: 248, left: [362, 1.09], right: [501, 0.95] },
@@ -110,15 +103,13 @@ export const counter: Level<'level4'> = {
 
   after: mergeStories(
     {
-      'ninu1 think'() {
-        game.responseTime = 0;
-        level4.send('ninu1', 'fingerclap');
-      },
+      'ninu1 think': () => level4.send('ninu1', 'fingerclap'),
       'ninu1 fingerclap'() {
         showHint('h_openfridge');
         level4.send('ninu1', 'normal');
       },
     },
     atBoard,
+    afterPouring,
   ),
 };

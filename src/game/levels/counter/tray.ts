@@ -1,17 +1,19 @@
 /** The board and the cutter come first; when the fruit is cut, the tray is laid. */
 import { play } from '../../../library/sounding.ts';
 import { level4 } from '../../actors.ts';
+import type { After } from '../../after.ts';
 import type { Errand } from '../../errands.ts';
-import { setHintPos, showHint, turnHint } from '../../hints.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { fall } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { getOrder } from '../../orders.ts';
+import type { Tap } from '../../rules.ts';
 
 /** The thing from the cupboard lies on the counter now. */
 function outOf(door: 'shelf1' | 'shelf2', thing: 'cuttingboard' | 'tray'): void {
   level4.show(thing);
   play('doorOpen');
-  level4.send(door, 0);
+  level4.send(door, 'close');
   level4.send('ninu1', 'normal');
 }
 
@@ -36,6 +38,24 @@ export const board: readonly Errand<'level4'>[] = [
     },
   },
 ];
+
+/** The fruit is on its skewer, and the jug is tapped. */
+export const jug: Tap<'level4'> = {
+  on: 'water',
+  asked: 'h_water',
+  does() {
+    resetHint();
+    level4.send('water', 'pour');
+    level4.send('ninu1', 'lookwater');
+  },
+};
+export const afterPouring: After<'level4'> = {
+  'water pour'() {
+    showHint('h_glass');
+    level4.send('ninu1', 'normal');
+    level4.send('water', 'glassfull');
+  },
+};
 
 export const tray: readonly Errand<'level4'>[] = [
   {
@@ -73,7 +93,7 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'fruitplate',
     stays: true,
     carries: 'drag_fruitbunch',
-    taken: () => level4.send('fruitplate', 2),
+    taken: () => level4.send('fruitplate', 'empty'),
     onto: 'ninu1',
     put: () => level4.send('ninu1', 'stickfruit'),
     after: {
@@ -85,12 +105,6 @@ export const tray: readonly Errand<'level4'>[] = [
         showHint('h_water');
         level4.send('ninu1', 'normal');
       },
-      /** The jug has poured a glass. */
-      water() {
-        showHint('h_glass');
-        level4.send('ninu1', 'normal');
-        level4.send('water', 2);
-      },
     },
   },
   {
@@ -98,14 +112,13 @@ export const tray: readonly Errand<'level4'>[] = [
     take: 'hitglass',
     stays: true,
     carries: 'drag_glass',
-    taken: () => level4.send('water', 3),
+    taken: () => level4.send('water', 'glassgone'),
     onto: ['tray', 'ninu1'],
     lands: 'glass1',
     put() {
       level4.show('glass1');
       level4.send('ninu1', 'normal');
-      turnHint();
-      setHintPos(170, 120);
+      setHintPos(170, 120, 'left');
     },
     next: 'h_openfridge',
   },
@@ -117,7 +130,7 @@ export const tray: readonly Errand<'level4'>[] = [
     lands: 'chilli1',
     put() {
       play('fridgeClose');
-      level4.send('fridge', 0);
+      level4.send('fridge', 'close');
       level4.show('chilli1');
       level4.send('ninu1', 'hurray');
     },

@@ -4,7 +4,7 @@ import type { Clip } from '../../../runtime/clip.ts';
 import { game } from '../../../state.ts';
 import { level4 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import type { Tap } from '../../rules.ts';
 import { FRUITS } from './fruit.ts';
 
@@ -13,14 +13,14 @@ export const opensFridge: Tap<'level4'> = {
   asked: 'h_openfridge',
   does() {
     resetHint();
-    level4.send('fridge', 1);
+    level4.send('fridge', 'open');
     play('fridgeOpen');
     level4.send('ninu1', 'normal');
     showHint(++game.openFridge === 1 ? 'h_askfridge' : 'h_chilli');
   },
 };
 
-/** Her walk to the plate's place: stage units for a frame, and its frames. */
+/** She toddles right, to the plate's place, and then back. The way there: stage units for a frame, and its frames. */
 const WALK = { step: 24, steps: 7 };
 
 /** Her walk begins at the frame for where she was let go. */
@@ -64,7 +64,7 @@ export const ways: readonly Errand<'level4'>[] = [
     becomes: 'ninu1',
     put() {
       play('fridgeClose');
-      level4.send('fridge', 0);
+      level4.send('fridge', 'close');
       // Her clip brings a table of its own, which she bends over.
       level4.hide('table1');
       level4.send('ninu1', 'dropfruit');
@@ -72,19 +72,17 @@ export const ways: readonly Errand<'level4'>[] = [
     },
     after: {
       'ninu1 dropfruit puts'() {
-        level4.send('fruitplate', 0);
-        for (const fruit of FRUITS) level4.send(`fruitplate.${fruit}`, 0);
+        level4.send('fruitplate', 'fruit');
+        for (const fruit of FRUITS) level4.send(`fruitplate.${fruit}`, 'whole');
       },
       'ninu1 dropfruit'() {
         loop('LaughSound', 'laughSND');
         level4.show('table1');
-        game.responseTime = 0;
         level4.send('ninu1', 'laugh');
       },
       'ninu1 laugh'() {
         showHint('h_openshelfdoor');
-        turnHint();
-        setHintPos(530, 110);
+        setHintPos(530, 110, 'right');
         level4.send('ninu1', 'normal');
       },
     },

@@ -29,12 +29,11 @@ export const brush: Tool = {
   ],
 
   after: {
-    /** The brush has been in the butter. */
-    butter() {
+    'butter dipbrush'() {
       attachBrush();
-      level3.send('butter', 2);
+      level3.send('butter', 'used');
     },
-    ...each(SLICES, { 'applybutter begins': () => level3.send('hand', 0), applybutter: afterButterApply }),
+    ...each(SLICES, { 'applybutter begins': () => level3.sendAway('hand'), applybutter: afterButterApply }),
     /** All slices are buttered. */
     'ninu1 clap'() {
       level3.send('ninu1', 'normal');
@@ -46,14 +45,14 @@ export const brush: Tool = {
 function dipsBrush(): void {
   dips();
   game.ninuHintCalled = false;
-  level3.send('butter', 1);
+  level3.send('butter', 'dipbrush');
   level3.send('ninu1', 'normal');
 }
 
 function attachBrush(): void {
   attach('Dbrush');
-  level3.send('Dbrush', 1);
-  level3.send('hand', 13);
+  level3.send('Dbrush', 'buttered');
+  level3.send('hand', 'slices');
 }
 
 function afterButterApply(): void {

@@ -51,27 +51,27 @@ export const kitchen: Level<'level3'> = {
   eachTick: setVisibility,
 
   points: [
-    { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet', 'h_removegloves'], hand: 3 },
-    { asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'], hand: 5 },
-    { asked: ['h_asktable', 'h_asktable1'], hand: 6 },
-    { asked: 'h_placebowl', does: () => level3.send('bowl', 1) },
+    { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet', 'h_removegloves'], hand: 'ninu1' },
+    { asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'], hand: 'oven' },
+    { asked: ['h_asktable', 'h_asktable1'], hand: 'ninu2' },
+    { asked: 'h_placebowl', does: () => level3.sendAway('bowl') },
 
-    ...FOR_NINU.map(thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 3 }) as const),
+    ...FOR_NINU.map(thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 'ninu1' }) as const),
     { carries: 'drag_sheet', asked: 'h_sheet', does: () => level3.preview('sheet') },
-    { carries: 'drag_bread', asked: 'h_bread', hand: 1 },
-    { carries: 'drag_brush', asked: ['h_brush', 'h_brush1'], hand: 2 },
+    { carries: 'drag_bread', asked: 'h_bread', hand: 'sheet' },
+    { carries: 'drag_brush', asked: ['h_brush', 'h_brush1'], hand: 'butter' },
     { carries: 'drag_butter', asked: 'h_butter', does: () => level3.preview('butter') },
-    { carries: 'Dbaby', asked: ['h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hand: 4 },
-    { carries: 'Dbaby', asked: ['h_asktable', 'h_asktable1'], hand: 7 },
+    { carries: 'Dbaby', asked: ['h_askoven', 'h_askoven1', 'h_askovenwithbakesheet'], hand: 'atoven' },
+    { carries: 'Dbaby', asked: ['h_asktable', 'h_asktable1'], hand: 'attable' },
     {
       carries: 'drag_bowl',
       asked: 'h_bowl',
       does() {
         level3.preview('bowl1');
-        level3.send('bowl1', 0);
+        level3.send('bowl1', 'empty');
       },
     },
-    { carries: 'drag_whisk', asked: 'h_whisk', hand: 8 },
+    { carries: 'drag_whisk', asked: 'h_whisk', hand: 'bowl1' },
     {
       carries: 'drag_mixbowl',
       asked: 'h_placebowl',
@@ -81,11 +81,11 @@ export const kitchen: Level<'level3'> = {
       },
     },
     { carries: 'drag_bakesheet', asked: 'h_bakesheet', does: () => showSheet('bake', 0.5) },
-    { carries: 'drag_spoon', asked: 'h_spoon', hand: 9 },
-    { carries: 'Dspoon', asked: 'h_dipbowl', hand: 9 },
+    { carries: 'drag_spoon', asked: 'h_spoon', hand: 'bowl' },
+    { carries: 'Dspoon', asked: 'h_dipbowl', hand: 'bowl' },
     { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: () => level3.preview('sheet') },
-    { carries: 'drag_gloves', asked: 'h_removegloves', hand: 11, does: () => level3.preview('drag_gloves') },
-    { carries: 'drag_mini', asked: 'h_mini', hand: 10 },
+    { carries: 'drag_gloves', asked: 'h_removegloves', hand: 'gloves', does: () => level3.preview('drag_gloves') },
+    { carries: 'drag_mini', asked: 'h_mini', hand: 'plate' },
   ],
 
   behindTable: { y: 240, left: [238, 0.7], right: [350, 0.81] },

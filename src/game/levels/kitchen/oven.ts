@@ -15,15 +15,15 @@ function opens(does: 'dropsheet' | 'takesheet' | 'dropfoodsheet' | 'takesheet1')
   level3.send('ninu2', does);
 }
 
-/** What the display reads before and after. */
+/** What the display reads before and after, and the key that comes next. */
 const DIGITS = [
-  { zone: 'onehit', key: 'one', before: '000', after: '1' },
-  { zone: 'sixhit', key: 'six', before: '1', after: '16' },
-  { zone: 'zerohit', key: 'zero', before: '16', after: '160' },
+  { digit: 'one', before: '000', after: '1', next: 'six' },
+  { digit: 'six', before: '1', after: '16', next: 'zero' },
+  { digit: 'zero', before: '16', after: '160', next: 'on' },
 ] as const;
 
 const reads = () => level3.state('timer.intimer.tempTxt');
-const isOn = () => level3.find('timer.intimer.btnOn')?.currentFrame === 1;
+const isOn = () => level3.state('timer.intimer.btnOn') === 'on';
 
 /** Only the key that is due answers, so it may be larger than it looks. */
 const key = (on: Tap<'level3'>['on'], due: () => boolean, does: () => void): Tap<'level3'> => ({
@@ -40,10 +40,11 @@ const key = (on: Tap<'level3'>['on'], due: () => boolean, does: () => void): Tap
 /** The oven is set: the keypad shrinks back. */
 function closeKeypad(door: 'bake' | 'close'): void {
   level3.send('ovendoor', door);
-  level3.send('timer.hand', 0);
+  level3.sendAway('timer.hand');
   level3.playFrom('timer', 'goback');
 }
 
+// Buttered bread goes in, and comes out toasted. Filled, it goes in again, and comes out as quiches.
 export const ovenTaps: readonly Tap<'level3'>[] = [
   { on: 'ovenhit', asked: 'h_openoven', does: () => opens('dropsheet') },
   { on: 'ovenhit', asked: 'h_openbakeoven', does: () => opens('takesheet') },
@@ -57,14 +58,14 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
   },
   { on: 'ovenhit', asked: 'h_openbakeoven1', does: () => opens('takesheet1') },
 
-  ...DIGITS.map(({ zone, key: pressed, before, after }, i) =>
+  ...DIGITS.map(({ digit, before, after, next }) =>
     key(
-      zone,
+      `${digit}hit`,
       () => reads() === before,
       () => {
-        level3.send(`timer.intimer.${pressed}`, 1);
+        level3.send(`timer.intimer.${digit}`, 'pressed');
         level3.send('timer.intimer.tempTxt', after);
-        level3.send('timer.hand', i + 2);
+        level3.send('timer.hand', next);
         level3.send('ninu2', 'normal');
       },
     ),
@@ -73,15 +74,15 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
     'onhit',
     () => reads() === '160' && !isOn(),
     () => {
-      level3.send('timer.intimer.btnOn', 1);
+      level3.send('timer.intimer.btnOn', 'on');
       closeKeypad('bake');
       loop('LaughSound', 'laughSND');
       level3.send('ninu2', 'laugh');
     },
   ),
   key('offhit', isOn, () => {
-    level3.send('timer.intimer.btnOn', 0);
-    level3.send('timer.intimer.btnOff', 1);
+    level3.send('timer.intimer.btnOn', 'off');
+    level3.send('timer.intimer.btnOff', 'pressed');
     level3.send('timer.intimer.tempTxt', '000');
     closeKeypad('close');
     showHint('h_openbakeoven1');
@@ -91,9 +92,9 @@ export const ovenTaps: readonly Tap<'level3'>[] = [
 /** The keypad has grown in: the hand shows the first key, or how to switch off. */
 function setTemp(): void {
   stop('swishSND');
-  if (reads() === '000') return level3.send('timer.hand', 1);
+  if (reads() === '000') return level3.send('timer.hand', 'one');
   if (!isOn()) return;
-  level3.send('timer.hand', 5);
+  level3.send('timer.hand', 'off');
   level3.hide('ovenbutton');
 }
 
@@ -103,7 +104,7 @@ function setsOven(): void {
   level3.send('ovendoor', 'close');
   play('swishSound', 'swishSND');
   level3.hide('ovenbutton');
-  level3.playFrom('timer', 1);
+  level3.start('timer');
   level3.send('ninu2', 'normal');
 }
 
@@ -125,7 +126,7 @@ export const atOven: After<'level3'> = {
   'timer end': setTemp,
   /** The oven shows what has been set. */
   'timer goback'() {
-    level3.send('ovenbutton.btnOn', isOn() ? 1 : 0);
+    level3.send('ovenbutton.btnOn', isOn() ? 'on' : 'off');
     level3.send('ovenbutton.tempTxt', isOn() ? '160' : '000');
     level3.show('ovenbutton');
   },
@@ -146,9 +147,10 @@ export const atOven: After<'level3'> = {
     level3.send('ovendoor', 'bake');
     loop('clockSound', 'clockSND');
     appear(level3.thing('clock'));
-    level3.playFrom('clock.clock1', 1);
+    level3.start('clock.clock1');
     level3.send('ninu2', 'wait');
   },
+  /** The quiches are done, and the keypad comes again, to be switched off. */
   clock1() {
     stop('clockSND');
     play('clockComplete', 'clockCompleteSND');
@@ -157,7 +159,7 @@ export const atOven: After<'level3'> = {
     game.isReady = true;
     play('ovenSound');
     vanish(level3.thing('clock'));
-    level3.playFrom('timer', 1);
+    level3.start('timer');
     level3.send('ovensheet', 'finalfood');
   },
   'ninu2 takesheet1 takes': () => level3.hide('ovensheet'),

@@ -15,9 +15,12 @@ type PanelPlace = (typeof PLACES)[number];
 
 export function setActObject(): void {
   play('swishSound', 'swishSND');
-  level3.playFrom('panel', 1);
+  level3.start('panel');
   if (game.panelCount === 2) level3.hide('panel.inpanel.box3', 'panel.inpanel.box4');
-  for (const place of PLACES) level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as PanelThing);
+  for (const place of PLACES) {
+    level3.send(`panel.inpanel.panelObj${place}`, game.actArray[place - 1] as PanelThing);
+    level3.show(`hitObj${place}`);
+  }
 }
 
 export function afterPanelCome(): void {
@@ -26,9 +29,6 @@ export function afterPanelCome(): void {
   if (wish) showHint(wish);
 }
 
-/** Something can be taken from there again. */
-export const offer = (place: PanelPlace) => level3.show(`hitObj${place}`);
-
 /** A packet that isn't empty stands in the panel again. */
 export function putBack(place: PanelPlace, thing: PanelThing): void {
   level3.send(`panel.inpanel.panelObj${place}`, thing);
@@ -36,17 +36,12 @@ export function putBack(place: PanelPlace, thing: PanelThing): void {
 }
 
 /** The beginning of an errand: its place in the panel then shows what is left. */
-export const fromPanel = <Name extends Exclude<PanelThing, 'blank'>>(
-  thing: Name,
-  place: PanelPlace,
-  taken?: () => void,
-) => ({
+export const fromPanel = <Name extends Exclude<PanelThing, 'blank'>>(thing: Name, place: PanelPlace) => ({
   asked: `h_${thing}` as const,
   take: `hitObj${place}` as const,
   carries: `drag_${thing}` as const,
   taken() {
     comeFrom(level3.find(`panel.inpanel.panelObj${place}`));
     level3.next(`panel.inpanel.panelObj${place}`);
-    taken?.();
   },
 });

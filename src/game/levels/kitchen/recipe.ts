@@ -7,7 +7,7 @@ import type { Errand } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
 import { vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
-import { fromPanel, offer, putBack, setActObject } from './panel.ts';
+import { fromPanel, putBack, setActObject } from './panel.ts';
 import { NINU, ON_SHEET } from './slices.ts';
 import { awaitStirring } from './whisking.ts';
 
@@ -67,7 +67,7 @@ const bread: readonly Errand<'level3'>[] = [
     ...fromPanel('bread', 2),
     onto: ['sheet', NINU],
     put() {
-      level3.send('sheet', 1);
+      level3.send('sheet', 'withbread');
       nice();
     },
     after: { 'ninu1 nice': afterNice },
@@ -82,6 +82,7 @@ const bread: readonly Errand<'level3'>[] = [
     },
     next: 'h_brush',
   },
+  // The slices are buttered.
   {
     asked: 'h_slicesheet',
     take: 'sheet',
@@ -94,6 +95,7 @@ const bread: readonly Errand<'level3'>[] = [
     },
     next: 'h_askoven',
   },
+  // They are toasted, and meanwhile she comes back to the table.
 ];
 
 const pours = (
@@ -101,7 +103,7 @@ const pours = (
   place: 1 | 2 | 3 | 4,
   after: Errand<'level3'>['after'],
 ): Errand<'level3'> => ({
-  ...fromPanel(food, place, () => place < 4 && offer((place + 1) as 2)),
+  ...fromPanel(food, place),
   onto: WORKPLACE,
   put() {
     level3.send('ninu1', `drop_${food}`);
@@ -123,7 +125,6 @@ function afterHamDrop(): void {
   nice();
   backAtTheTable();
   level3.send('bowl1', 'withham');
-  offer(1);
 }
 
 export const whisk: Errand<'level3'> = {
@@ -160,7 +161,6 @@ const bowl: readonly Errand<'level3'>[] = [
     put() {
       level3.show('bowl1');
       level3.send('ninu1', 'normal');
-      offer(1);
       game.actArray = ['corn', 'cheese', 'onion', 'ham'];
       setActObject();
     },
@@ -176,12 +176,13 @@ const bowl: readonly Errand<'level3'>[] = [
     'ninu1 drop_ham': afterHamDrop,
   }),
   {
-    ...fromPanel('egg', 1, () => offer(2)),
+    ...fromPanel('egg', 1),
     onto: WORKPLACE,
     put() {
       game.eggCount++;
       level3.send('ninu1', 'eggbreak');
       hideTable();
+      // One more egg lies in it.
       level3.next('bowl1');
     },
     after: {
@@ -191,7 +192,7 @@ const bowl: readonly Errand<'level3'>[] = [
         if (ready) loop('LaughSound', 'laughSND');
         else {
           showHint('h_egg');
-          offer(1);
+          level3.show('hitObj1');
         }
         level3.send('ninu1', ready ? 'laugh' : 'normal');
       },
@@ -238,8 +239,8 @@ const baked: readonly Errand<'level3'>[] = [
     carries: 'drag_gloves',
     onto: NINU,
     put: () => level3.send('ninu1', 'sayoh'),
-    /** The bread is still in the oven. */
     after: {
+      /** "Oh!" She has admired them. The bread is still in the oven. */
       'ninu1 sayoh'() {
         game.isBake = true;
         level3.send('ovensheet', 'bake');
@@ -261,6 +262,7 @@ const baked: readonly Errand<'level3'>[] = [
     },
     next: 'h_spoon',
   },
+  // The slices are filled.
   {
     asked: 'h_foodsheet',
     take: 'sheet',
@@ -275,6 +277,7 @@ const baked: readonly Errand<'level3'>[] = [
     },
     next: 'h_askovenwithbakesheet',
   },
+  // They are baked.
   {
     asked: 'h_bakefoodsheet',
     take: 'ninu1',
@@ -309,7 +312,7 @@ const baked: readonly Errand<'level3'>[] = [
     take: 'sheet',
     stays: true,
     carries: 'drag_mini',
-    taken: () => level3.send('sheet', 0),
+    taken: () => level3.send('sheet', 'empty'),
     onto: 'plate',
     lands: ['plate.front', 'plate.right', 'plate.left', 'plate.back'],
     put() {

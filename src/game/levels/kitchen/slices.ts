@@ -65,7 +65,7 @@ export function onSlice(
 /** Dipping hides the bubble, but its wish stays the step that the level is at. */
 export function dips(): void {
   level3.hide('hint');
-  level3.send('hand', 0);
+  level3.sendAway('hand');
   game.responseTime = 0;
   removeDragObject();
 }

@@ -31,10 +31,11 @@ export const spoon: Tool = {
     inspoon() {
       level3.send('hint.hint', 'h_spoon');
       attachSpoon();
-      level3.send('Dspoon', 0);
-      level3.send('hand', 13);
+      level3.send('Dspoon', 'full');
+      level3.send('hand', 'slices');
     },
-    ...each(SLICES, { 'dropmix begins': () => level3.send('hand', 0), dropmix: afterMixtureDrop }),
+    ...each(SLICES, { 'dropmix begins': () => level3.sendAway('hand'), dropmix: afterMixtureDrop }),
+    /** "Thanks!" All slices are filled. */
     'ninu1 glovesnice': () => asksInGloves('h_foodsheet'),
     // Never reached: nothing sends her there.
     'ninu1 gloveslaugh': () => asksInGloves('h_spoon'),
@@ -43,7 +44,7 @@ export const spoon: Tool = {
 
 function dipsSpoon(): void {
   dips();
-  level3.playFrom('bowl.inspoon', 1);
+  level3.start('bowl.inspoon');
   level3.send('ninu1', 'Expnormalgloves');
 }
 
@@ -51,8 +52,8 @@ const attachSpoon = () => attach('Dspoon');
 
 function afterMixtureDrop(): void {
   level3.send('hint.hint', 'h_dipbowl');
-  level3.send('Dspoon', 1);
-  level3.send('hand', 12);
+  level3.send('Dspoon', 'empty');
+  level3.send('hand', 'batter');
   game.tempBread?.goTo('withmix');
   if (game.sliceCount < 4) {
     attachSpoon();
@@ -61,7 +62,7 @@ function afterMixtureDrop(): void {
   game.sliceCount = 0;
   game.isBake = false;
   game.isMix = true;
-  level3.send('hand', 0);
+  level3.sendAway('hand');
   appear(level3.thing('drag_spoon'));
   level3.send('ninu1', 'glovesnice');
 }

@@ -3,7 +3,7 @@ import type { LabelOf, WishOf } from '../../../library/cast/index.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import type { Errand } from '../../errands.ts';
-import { setHintPos, showHint, turnHint } from '../../hints.ts';
+import { setHintPos, showHint } from '../../hints.ts';
 
 type Wish = WishOf<'level3'>;
 
@@ -11,7 +11,7 @@ interface Way {
   asked: Wish;
   to: 'oven' | 'table';
   /** What she carries on the way. */
-  shows: () => LabelOf<'NI_p2'> | number;
+  shows: () => LabelOf<'NI_p2'>;
   /** How high the bubble stands there. */
   bubble: number;
   next: () => Wish;
@@ -38,7 +38,7 @@ const WAYS: readonly Way[] = [
   {
     asked: 'h_asktable',
     to: 'table',
-    shows: () => 0,
+    shows: () => 'byherself',
     bubble: 120,
     next: () => 'h_bowl',
     put: () => level3.send('ninu1', 'normal'),
@@ -57,8 +57,8 @@ const WAYS: readonly Way[] = [
 
 /** Where she stands before and after, and the bubble's place and side there. */
 const PLACES = {
-  oven: { from: 'ninu1', to: 'ninu2', onto: 'dropninu2', x: 400, side: -1 },
-  table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], x: 170, side: 1 },
+  oven: { from: 'ninu1', to: 'ninu2', onto: 'dropninu2', x: 400, side: 'right' },
+  table: { from: 'ninu2', to: 'ninu1', onto: ['dropninu1', 'table1'], x: 170, side: 'left' },
 } as const;
 
 export const ways = WAYS.map(({ asked, to: place, shows, bubble, next, put }): Errand<'level3'> => {
@@ -76,8 +76,7 @@ export const ways = WAYS.map(({ asked, to: place, shows, bubble, next, put }): E
     lands: to,
     put() {
       level3.show(to);
-      turnHint(side);
-      setHintPos(x, bubble);
+      setHintPos(x, bubble, side);
       showHint(next());
       put();
     },

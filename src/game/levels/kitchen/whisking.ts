@@ -6,11 +6,11 @@ import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
 import { appear, vanish } from '../../hop.ts';
 
-/** Behind, to the right, to the left; and the whisk's frame there. Of two that overlap the first counts. */
+/** Where the whisk is when a finger stirs there. Of two that overlap the first counts. */
 const PARTS = [
-  { zone: 'bowl1.arr.hit1', there: 8 },
-  { zone: 'bowl1.arr.hit2', there: 12 },
-  { zone: 'bowl1.arr.hit3', there: 4 },
+  { zone: 'bowl1.arr.hit1', whisk: 'behind' },
+  { zone: 'bowl1.arr.hit2', whisk: 'right' },
+  { zone: 'bowl1.arr.hit3', whisk: 'left' },
 ] as const;
 /** How often it must come to another part, or be tapped. */
 const ENOUGH = 3;
@@ -40,8 +40,8 @@ export function stirs(at: Point, isTap = false): void {
   if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
   if (isTap || turnsBack(at)) arrival = undefined;
   const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
-  if (!part || (!isTap && level3.find('bowl1.inwhisk')?.currentFrame === part.there)) return;
-  level3.send('bowl1.inwhisk', part.there);
+  if (!part || (!isTap && level3.state('bowl1.inwhisk') === part.whisk)) return;
+  level3.send('bowl1.inwhisk', part.whisk);
   if (!arrival && ++game.lineCounter >= ENOUGH) whisks();
 }
 
@@ -51,6 +51,6 @@ function whisks(): void {
   play('mixSound', 'mixSND');
   vanish(level3.thing('bowl1.arr'));
   vanish(level3.thing('bowl1.ring'));
-  level3.playFrom('bowl1.inwhisk', 1);
-  level3.playFrom('bowl1.inmix', 1);
+  level3.start('bowl1.inwhisk');
+  level3.start('bowl1.inmix');
 }

@@ -28,7 +28,7 @@ const toTrolley: Errand<'level2'> = {
   take: 'ninu2',
   carries: 'Dbaby',
   taken() {
-    level2.send('Dbaby', 1);
+    level2.send('Dbaby', 'byherself');
     level2.send('ninu2', 'blank');
   },
   onto: 'dropfrontninu',
@@ -48,7 +48,7 @@ export const floor: Pick<Level<'level2'>, 'errands' | 'taps' | 'drops'> = {
       on: 'granny2',
       when: () => level2.state('hand') === 'grannyout',
       does() {
-        level2.send('hand', 0);
+        level2.sendAway('hand');
         play('appearSound_PantryJoy2');
         level2.send('granny2', 'goout');
       },
@@ -57,8 +57,8 @@ export const floor: Pick<Level<'level2'>, 'errands' | 'taps' | 'drops'> = {
     {
       on: 'btnCounter',
       does() {
-        followArrow('btnCounter', 'outsidemall');
-        level2.send('countertrolly', 1);
+        followArrow('btnCounter');
+        level2.send('countertrolly', 'bagged');
       },
     },
   ],

@@ -12,14 +12,14 @@ import { sections, shops } from './sections.ts';
 import { missed, shelves, wares } from './shelves.ts';
 import { arrives, leaves, street } from './street.ts';
 import { pays, till } from './till.ts';
-import { VIEWS } from './views.ts';
+import { views } from './views.ts';
 
 /** Ticks until the car comes. */
 const BEGIN = 30;
 
 const hopInView = hopping(
   'chklist',
-  ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
+  ...views.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
   // While Ninu says no, nothing can be taken.
   ...wares.values(),
 );
@@ -63,12 +63,12 @@ export const shop: Level<'level2'> = {
   otherwise: () => (getHitPoint('zoomScreen') ? hopInView : hopOutside)(),
 
   points: [
-    { asked: 'h_carninu', hand: 18 },
-    ...sections.map(({ wish, hand }) => ({ asked: wish, hand })),
-    { asked: 'h_opendoor', hand: 14 },
-    { carries: 'Dbaby', asked: 'h_carninu', hand: 2 },
-    { carries: 'Dbaby', asked: 'h_askfront', hand: 10 },
-    { carries: 'Dbaby', asked: 'h_askcar', hand: 15 },
+    { asked: 'h_carninu', hand: 'carninu' },
+    ...sections.map(({ wish, page }) => ({ asked: wish, hand: page })),
+    { asked: 'h_opendoor', hand: 'homedoor' },
+    { carries: 'Dbaby', asked: 'h_carninu', hand: 'besidecar' },
+    { carries: 'Dbaby', asked: 'h_askfront', hand: 'trolley' },
+    { carries: 'Dbaby', asked: 'h_askcar', hand: 'homeseat' },
   ],
 
   waits: [...ladder, looksAway('lookleft'), ...holding('bag'), ...holding('car')],
@@ -77,7 +77,6 @@ export const shop: Level<'level2'> = {
   eachTick() {
     if (game.startHint || ++game.startCount < BEGIN) return;
     game.startHint = true;
-    game.startCount = 0;
     play('carArrive', 'carArriveSND');
     level2.send('car', 'comein');
   },

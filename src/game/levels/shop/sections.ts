@@ -7,7 +7,7 @@ import { level2 } from '../../actors.ts';
 import { type After, each } from '../../after.ts';
 import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
 import { getOrder } from '../../orders.ts';
-import { closeView, inView, openView, VIEWS } from './views.ts';
+import { closeView, inView, views } from './views.ts';
 
 /** All that stands on the shelf of a view, by its path. */
 const inside = <View extends string, Name extends string>(
@@ -23,14 +23,12 @@ type Shelved = Kind<{ [One in Shelf]: keyof Inside<One> }[Shelf]>;
 const boughtIn = (section: string): readonly (Good & Shelved)[] =>
   rows.flatMap(([good, row]) => (row.section === section ? [good] : []));
 
-/** In the order of their views. */
 export const sections = [
   {
     name: 'dairysec',
     page: 'dairy',
     wish: 'h_dairysec',
     zone: 'hitdairy',
-    hand: 5,
     shelf: inside('inZoomdairy', cast.cuboadfront),
     goods: boughtIn('dairysec'),
     done: 'dairyDone',
@@ -41,7 +39,6 @@ export const sections = [
     page: 'utensil',
     wish: 'h_utensilsec',
     zone: 'hitutensil',
-    hand: 4,
     shelf: inside('inZoomutensil', cast.cuboadfrontutensil),
     goods: boughtIn('utensilsec'),
     done: 'utensilDone',
@@ -52,7 +49,6 @@ export const sections = [
     page: 'food',
     wish: 'h_foodsec',
     zone: 'hitfood',
-    hand: 6,
     shelf: inside('inZoomother', cast.cuboadfrontcopy),
     goods: boughtIn('foodsec'),
     done: 'foodDone',
@@ -63,7 +59,6 @@ export const sections = [
     page: 'fruit',
     wish: 'h_fruitsec',
     zone: 'hitfruit',
-    hand: 7,
     shelf: inside('inZoomvegetables', cast.fruitstall),
     goods: boughtIn('fruitsec'),
     done: 'fruitDone',
@@ -72,7 +67,9 @@ export const sections = [
 ] as const;
 type Section = (typeof sections)[number];
 
-export const openSection = (): Section | undefined => sections[openView() - 1];
+/** The one whose view is open, or was the last. */
+export const latestSection = (): Section | undefined =>
+  sections.find(({ name }) => name === level2.state('zoomScreen'));
 
 export const isInTrolley = (good: Good) => game.currentTrolly?.find(`tr_${good}`)?.visible === true;
 
@@ -83,15 +80,15 @@ export function putInTrolley(...goods: readonly Good[]): void {
   }
 }
 
-export const allBought = () => openSection()?.goods.every(isInTrolley) === true;
+export const allBought = () => latestSection()?.goods.every(isInTrolley) === true;
 
-/** Her trolley shows what is in it from the sections before. */
+/** The trolley shows what is in it from the sections before. */
 function setItemVisibility(): void {
   for (const { done, goods } of sections) if (game[done]) putInTrolley(...goods);
 }
 
 /** The view of a section opens, with a trolley of its own. */
-export function lookInTrolley(): void {
+export function fillTrolley(): void {
   game.currentTrolly = inView('zoomtrolly') ?? null;
   setItemVisibility();
 }
@@ -114,7 +111,7 @@ export function nameNow(): void {
 
 /** She has named it: she waits for the next thing, or rejoices over the whole section. */
 function afterCallName(): void {
-  const section = openSection();
+  const section = latestSection();
   if (section && allBought()) {
     const [sound, handle] = section.joy.sound ?? [];
     if (sound) play(sound, handle);
@@ -153,7 +150,7 @@ const answered = (next: number) => () => {
 };
 
 export const shops: After<'level2'> = {
-  ...each(VIEWS, {
+  ...each(views, {
     /** It has opened, and the list slides in. */
     end() {
       level2.send('frontninu', 'blank');
@@ -161,13 +158,13 @@ export const shops: After<'level2'> = {
       game.currentBaby?.goTo('normal');
       game.responseTime = 0;
       play('swishSound', 'swishSND');
-      level2.playFrom('chklist', 1);
-      const page = openSection()?.page;
+      level2.start('chklist');
+      const page = latestSection()?.page;
       if (page) level2.send('chklist.inchk', page);
     },
     /** Behind it Ninu stands at her own trolley again, with all that she has bought. */
     'goback begins'() {
-      const section = openSection();
+      const section = latestSection();
       if (section) game[section.done] = true;
       game.currentTrolly = level2.find('trolly') ?? null;
       setItemVisibility();
@@ -177,7 +174,7 @@ export const shops: After<'level2'> = {
     goback() {
       game.currentBaby = level2.find('frontninu') ?? null;
       game.responseTime = 0;
-      if (openSection()?.name === 'fruitsec') {
+      if (latestSection()?.name === 'fruitsec') {
         play('LaughSound', 'laughSND');
         return level2.send('frontninu', 'laugh');
       }

@@ -12,15 +12,15 @@ import { stopBabySound } from '../../idle.ts';
 import type { Drop, Level, Tap } from '../../rules.ts';
 import {
   allBought,
+  fillTrolley,
   isInTrolley,
-  lookInTrolley,
+  latestSection,
   nameIt,
   nameNow,
-  openSection,
   putInTrolley,
   sections,
 } from './sections.ts';
-import { inView, isOpen, VIEWS } from './views.ts';
+import { inView, isOpen, views } from './views.ts';
 
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
@@ -67,7 +67,7 @@ type Door = (typeof DOORS)[number];
 function slide(door: Door): boolean {
   if (DOORS.every(door => level2.find(door)?.currentFrame === 0)) {
     play('slideDoor');
-    level2.playFrom(door, 0);
+    level2.find(door)?.playFrom(0);
     return true;
   }
   const opened = level2.state(door) === 'opendoor';
@@ -82,7 +82,7 @@ function shutFridge(): void {
 
 function tick(good: Good): void {
   if (hasOwnTick(good)) level2.show(ownTicks[good]);
-  else level2.send(`chklist.inchk.chk_${good}`, 1);
+  else level2.send(`chklist.inchk.chk_${good}`, 'ticked');
 }
 
 /** In stage units: how high above its place in the trolley a good begins to fall. */
@@ -100,7 +100,7 @@ function buy(good: Good): void {
   nameIt(good);
   if (allBought()) {
     game.ninuHintCalled = false;
-    if (openSection()?.name === 'dairysec') shutFridge();
+    if (latestSection()?.name === 'dairysec') shutFridge();
   }
   removeDragObject();
 }
@@ -111,7 +111,7 @@ function overTrolley(good: Good): Point | undefined {
   return place && { x: place.x, y: place.y - ABOVE };
 }
 
-/** Her answers to things that aren't on the list, one after another. */
+/** What she says to things that are put down wrongly, also to those on the list. `answered` tells which comes next. */
 const ANSWERS = ['sayno', 'wrong', 'focus'];
 
 function answerMiss(): void {
@@ -167,6 +167,7 @@ const picks = Array.from(wares, ([name, path]) => {
   } as Tap<'level2'>;
 });
 
+/** A drag, or a tap beside the good, leaves it hanging there. A tap elsewhere sends it home. */
 export function missed(beside: boolean): void {
   if (!beside) refuse();
 }
@@ -174,7 +175,7 @@ export function missed(beside: boolean): void {
 /** To give a good to Ninu means the trolley, too. */
 const TROLLEY = [
   'zoomtrollyhit2',
-  ...VIEWS.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu.ninuhit`] as const),
+  ...views.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu.ninuhit`] as const),
 ] as const;
 /** All that can be taken from a shelf. */
 const ANYTHING = [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'];
@@ -190,7 +191,7 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
           game.currentBaby?.goTo('normal');
           resetHint();
           level2.send('zoomScreen', name);
-          lookInTrolley();
+          fillTrolley();
         },
       }),
     ),

@@ -5,11 +5,11 @@ import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
 import { getHitPoint } from '../../carry.ts';
 import type { Errand } from '../../errands.ts';
-import { resetHint, setHintPos, showHint, turnHint } from '../../hints.ts';
+import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { appear, grow } from '../../hop.ts';
 import { stopBabySound } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { followArrow, handFrame, reaches } from './ways.ts';
+import { followArrow, reaches } from './ways.ts';
 
 const rides: readonly Errand<'level2'>[] = [
   {
@@ -21,7 +21,7 @@ const rides: readonly Errand<'level2'>[] = [
     carries: 'Dbaby',
     taken() {
       level2.send('car', 'dropninu');
-      // Out of the car she comes nearer, and grows.
+      // On her grandmother's arm she comes nearer, and grows.
       if (game.dragObject) grow(game.dragObject, 0.7);
     },
     onto: 'dropninu1',
@@ -41,12 +41,11 @@ const rides: readonly Errand<'level2'>[] = [
     carries: 'Dbaby',
     taken() {
       level2.send('Dbaby', 'withbag');
-      level2.send('outtrolly', 2);
+      level2.send('outtrolly', 'empty');
       level2.hide('granny5');
     },
     onto: 'hitdoor1',
     put() {
-      stop('carSND');
       drive('car11', 'gohome');
       game.isHappy = true;
     },
@@ -58,22 +57,21 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
   taps: [
     {
       on: 'hitdoor',
-      when: () => handFrame() === 1,
+      when: () => level2.state('hand') === 'cardoor',
       does() {
-        level2.send('hand', 0);
+        level2.sendAway('hand');
         stopBabySound();
         play('carOpen');
         level2.send('car', 'Expnormalcar');
-        turnHint();
         showHint('h_carninu');
-        setHintPos(314, 250);
+        setHintPos(314, 250, 'left');
       },
     },
     {
       on: 'btnIcon',
       // Not where the car still stands before it.
       when: at => !getHitPoint('car', at),
-      does: () => followArrow('btnIcon', 1),
+      does: () => followArrow('btnIcon'),
     },
     {
       on: 'hitdoor1',
@@ -98,7 +96,7 @@ function drive(car: 'car' | 'car11', to: 'goout' | 'gohome'): void {
 
 export const arrives: After<'level2'> = {
   'car comein'() {
-    level2.send('hand', 1);
+    level2.send('hand', 'cardoor');
     stop('carArriveSND', 'carSND');
   },
   'car goout'() {
@@ -113,8 +111,8 @@ export const arrives: After<'level2'> = {
 export const leaves: After<'level2'> = {
   /** They have paid, and stand outside with all that they have bought. */
   'scene outsidecounter'() {
-    reaches('outninu', 364, 196, 1);
-    level2.send('outtrolly', 1);
+    reaches('outninu', 364, 196);
+    level2.send('outtrolly', 'bagged');
     level2.send('outninu', 'Expnormalbag');
     play('carArrive', 'carArriveSND');
     level2.send('car11', 'callcar1');

@@ -7,24 +7,24 @@ import { putDown } from '../../errands.ts';
 import { showHint } from '../../hints.ts';
 import { appear } from '../../hop.ts';
 import type { Level } from '../../rules.ts';
-import { followArrow, handFrame, reaches } from './ways.ts';
+import { followArrow, reaches } from './ways.ts';
 
 export const till: Pick<Level<'level2'>, 'taps' | 'drops'> = {
   taps: [
     {
       on: 'counterninu',
-      when: () => handFrame() === 17,
+      when: () => level2.state('hand') === 'card',
       does() {
         attachDragObject('drag_card', 'counterninu.ninuhit', false);
         level2.send('counterninu', 'normal');
-        level2.send('hand', 13);
+        level2.send('hand', 'cashier');
       },
     },
     {
       on: 'btnOut',
       does() {
         level2.send('counterninu', 'normal');
-        followArrow('btnOut', 'outsidecounter');
+        followArrow('btnOut');
       },
     },
   ],
@@ -45,8 +45,9 @@ export const pays: After<'level2'> = {
   'scene counter'() {
     reaches('counterninu', 525, 155);
     level2.hide('btnOut');
-    level2.send('hand', 17);
+    level2.send('hand', 'card');
   },
+  // Never reached: nothing sends her there.
   'counterninu removecard'() {
     showHint('h_card');
     level2.send('counterninu', 'Expnormalcard');

@@ -2,27 +2,34 @@
 import type { Clip } from '../../../runtime/clip.ts';
 import { level2 } from '../../actors.ts';
 
-/** In the order of their container's frames. */
-export const VIEWS = ['inZoomdairy', 'inZoomutensil', 'inZoomother', 'inZoomvegetables'] as const;
+/** By their sections. */
+const VIEWS = {
+  dairysec: 'inZoomdairy',
+  utensilsec: 'inZoomutensil',
+  foodsec: 'inZoomother',
+  fruitsec: 'inZoomvegetables',
+} as const;
+export const views = Object.values(VIEWS);
 
-/** From 1 on; 0 before the first has opened. */
-export const openView = () => level2.find('zoomScreen')?.currentFrame ?? 0;
+/** The one that is open, or was the last. */
+export function latestView(): (typeof views)[number] | undefined {
+  const section = level2.state('zoomScreen');
+  return section && VIEWS[section];
+}
 
-const viewName = () => VIEWS[openView() - 1];
-
-/** Something of the open view: `inView('zoomninu')`. */
+/** Something of the latest view: `inView('zoomninu')`. */
 export function inView(name: 'zoomninu' | 'zoomtrolly'): Clip | undefined {
-  const view = viewName();
+  const view = latestView();
   return view && level2.find(`zoomScreen.${view}.${name}`);
 }
 
 /** It has grown in, and not begun to go. */
 export function isOpen(): boolean {
-  const view = viewName();
+  const view = latestView();
   return !!view && level2.state(`zoomScreen.${view}`) === 'end';
 }
 
 export function closeView(): void {
-  const view = viewName();
+  const view = latestView();
   if (view) level2.playFrom(`zoomScreen.${view}`, 'goback');
 }
