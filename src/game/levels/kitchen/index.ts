@@ -83,7 +83,7 @@ export const kitchen: Level<'level3'> = {
     { carries: 'drag_bakesheet', asked: 'h_bakesheet', does: () => showSheet('bake', 0.5) },
     { carries: 'drag_spoon', asked: 'h_spoon', hand: 'bowl' },
     { carries: 'Dspoon', asked: 'h_dipbowl', hand: 'bowl' },
-    { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: () => level3.preview('sheet') },
+    { carries: 'drag_bakefoodsheet', asked: 'h_bakefoodsheet', does: () => showSheet('final', 0.5) },
     { carries: 'drag_gloves', asked: 'h_removegloves', hand: 'gloves', does: () => level3.preview('drag_gloves') },
     { carries: 'drag_mini', asked: 'h_mini', hand: 'plate' },
   ],
