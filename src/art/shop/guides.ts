@@ -52,7 +52,6 @@ arrow('bathroombtncopy3', 'batharrowcopy3', {
 });
 
 hand('Step1hand', [1135.7, 100, 1.5], {
-  // On the way into the shop
   cardoor: [403, 381, 180],
   besidecar: [228, 427, 45],
   '#3': [558, 375, 180],
@@ -66,9 +65,8 @@ hand('Step1hand', [1135.7, 100, 1.5], {
   '#11': [282, 350, 180],
   '#12': [575, 281, 135],
   cashier: [144, 210, 180],
-  // On the way home: to open the car's door, and to lift her in
-  homedoor: [594, 346, 195],
-  homeseat: [566, 342, 160],
+  homecardoor: [594, 346, 195],
+  homecarseat: [566, 342, 160],
   grannyout: [302, 280, 180],
   card: [424, 312, 180],
   carninu: [431, 290, 90],

@@ -1,6 +1,7 @@
 /** The kitchen: who and what stands in it, and the states they can be sent to. */
 import { all, type Cast } from './kinds.ts';
 
+/** A slice of bread; toasted, it is a little cup. */
 const slice = {
   labels: 'normal, applybutter, withbutter, bake, dropmix, withmix, final',
   inside: { breadglow1: 'Symbol82' },
@@ -42,9 +43,10 @@ export const kitchen = {
       ...all('hitObj', 4, 'hit'),
       sheet: 'bakingsheetcopy',
       butter: 'buttercopy',
-      // At the table's right end, and before Ninu
+      // One bowl: at the table's right end, and before Ninu
       bowl: 'Mc_bowl',
       bowl1: 'Mc_bowl',
+
       table1: 'tble',
       plate: 'Miniquinces',
       drag_gloves: 'gloves',

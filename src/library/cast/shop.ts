@@ -1,4 +1,4 @@
-/** The shop: who and what stands in it, and the states they can be sent to. */
+/** The shop: who and what stands in it, and the states they can be sent to. Those of car and grandmother stand in `nursery.ts`. */
 import { listBoxes, trolleyPictures } from '../goods.ts';
 import type { ClipName } from '../names.ts';
 import { all, type Cast } from './kinds.ts';
@@ -12,6 +12,7 @@ const view = <Shelf extends ClipName>(shelf: Shelf) =>
 
 export const shop = {
   Level2: {
+    // "gameplay" is the shop floor, "counter" the till; the others are the ways there.
     labels: 'comein, gameplay, outsidemall, counter, outsidecounter',
     inside: {
       hint: 'hintbubblennu1',
@@ -28,7 +29,7 @@ export const shop = {
       outninu1: 'Mc_Babystndstep5copy2',
       btnIcon: 'bathroombtncopy',
 
-      // On its floor. Ninu stands beside the book, then at her trolley.
+      // On its floor. Ninu stands beside the book, then behind her trolley.
       granny2: 'Mc_Grandmastandingins4',
       granny3: 'Mc_Grandmastandingins4',
       bag: 'monybag',
@@ -126,6 +127,7 @@ export const shop = {
       ...all('kiwi', 3, 'kivipaket'),
     },
   },
+  // "slidedoor" shuts them.
   glassdoor1: { labels: 'opendoor, slidedoor' },
   glassdoor: { labels: 'opendoor, slidedoor' },
   MC_CheckList: { labels: 'end, goback, blank', inside: { inchk: 'MC_CheckList_in' } },
@@ -143,7 +145,7 @@ export const shop = {
   },
   Step1hand: {
     labels:
-      'blank, cardoor, besidecar, utensil, dairy, food, fruit, trolley, cashier, homedoor, homeseat, grannyout, card, carninu',
+      'blank, cardoor, besidecar, utensil, dairy, food, fruit, trolley, cashier, homecardoor, homecarseat, grannyout, card, carninu',
   },
   Dragobject_st1: {
     labels:

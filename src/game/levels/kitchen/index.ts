@@ -1,4 +1,4 @@
-/** The kitchen: bread and butter, oven, bowl and whisk, a spoonful on each slice, and mini quiches. */
+/** The kitchen: bread and butter, oven, bowl and whisk, a spoonful in each slice, and mini quiches. */
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { mergeStories } from '../../after.ts';
@@ -38,7 +38,7 @@ export const kitchen: Level<'level3'> = {
         level3.send('ninu1', 'cooktalk');
       },
     },
-    // Any finger that comes down in the bowl stirs, also a second one: this row makes it count (`isMeant`).
+    // `strokes` does the stirring. This row makes a second finger count, too (`isMeant`).
     { on: 'bowl1', exact: true, when: () => game.LineDraw, does: otherwise },
     brush.tap,
     spoon.tap,
@@ -54,7 +54,6 @@ export const kitchen: Level<'level3'> = {
     { asked: ['h_clickninu', 'h_askoven', 'h_askoven1', 'h_askovenwithbakesheet', 'h_removegloves'], hand: 'ninu1' },
     { asked: ['h_openoven', 'h_openoven1', 'h_openbakeoven', 'h_openbakeoven1'], hand: 'oven' },
     { asked: ['h_asktable', 'h_asktable1'], hand: 'ninu2' },
-    { asked: 'h_placebowl', does: () => level3.sendAway('bowl') },
 
     ...FOR_NINU.map(thing => ({ carries: `drag_${thing}`, asked: `h_${thing}`, hand: 'ninu1' }) as const),
     { carries: 'drag_sheet', asked: 'h_sheet', does: () => level3.preview('sheet') },

@@ -100,7 +100,7 @@ function setTemp(): void {
 
 const showBread = () => level3.send('ovensheet', 'slicesheet');
 /** The door is shut, and the keypad grows in. */
-function setsOven(): void {
+function openKeypad(): void {
   level3.send('ovendoor', 'close');
   play('swishSound', 'swishSND');
   level3.hide('ovenbutton');
@@ -119,10 +119,10 @@ function takesOut(): void {
 export const atOven: After<'level3'> = {
   // The bread goes in, and the oven is set.
   'ninu2 dropsheet puts': showBread,
-  'ninu2 dropsheet': setsOven,
+  'ninu2 dropsheet': openKeypad,
   // Never reached: nothing sends her there.
   'ninu2 dropsheet1 puts': showBread,
-  'ninu2 dropsheet1': setsOven,
+  'ninu2 dropsheet1': openKeypad,
   'timer end': setTemp,
   /** The oven shows what has been set. */
   'timer goback'() {
@@ -176,7 +176,7 @@ const STAGES = [
 /** In Ninu's hands while she takes it out, and however she waits with it. */
 const TRAYS = ['inbaby.intray', 'inbaby1.intray1', 'inbaby2.intray1', 'inbaby3.intray1'];
 
-/** The tray in Ninu's hands shows it. */
+/** The tray in Ninu's hands shows how far the food has come. */
 export function setVisibility(): void {
   const stage = STAGES.find(([flag]) => game[flag]);
   const baby = game.currentBaby;

@@ -13,6 +13,7 @@ const FIRST = ['h_sheet', 'h_corn', 'h_egg'] as const;
 const PLACES = [1, 2, 3, 4] as const;
 type PanelPlace = (typeof PLACES)[number];
 
+/** The panel comes with the things of `actArray`. */
 export function setActObject(): void {
   play('swishSound', 'swishSND');
   level3.start('panel');
@@ -29,7 +30,7 @@ export function afterPanelCome(): void {
   if (wish) showHint(wish);
 }
 
-/** A packet that isn't empty stands in the panel again. */
+/** What is left stands in the panel again. */
 export function putBack(place: PanelPlace, thing: PanelThing): void {
   level3.send(`panel.inpanel.panelObj${place}`, thing);
   appear(level3.thing(`panel.inpanel.panelObj${place}`));

@@ -182,7 +182,7 @@ const bowl: readonly Errand<'level3'>[] = [
       game.eggCount++;
       level3.send('ninu1', 'eggbreak');
       hideTable();
-      // One more egg lies in it.
+      // When it comes back, one more egg lies in it.
       level3.next('bowl1');
     },
     after: {
@@ -223,7 +223,6 @@ function afterWhiskMix(): void {
   stop('mixSND');
   nice();
   vanish(level3.thing('bowl1.inwhisk'));
-  level3.send('bowl', 'mix');
 }
 
 /** In her gloves she waits for the next step. */
@@ -240,7 +239,7 @@ const baked: readonly Errand<'level3'>[] = [
     onto: NINU,
     put: () => level3.send('ninu1', 'sayoh'),
     after: {
-      /** "Oh!" She has admired them. The bread is still in the oven. */
+      /** "Oh!" She has admired them. The toasted bread is still in the oven. */
       'ninu1 sayoh'() {
         game.isBake = true;
         level3.send('ovensheet', 'bake');
@@ -295,7 +294,7 @@ const baked: readonly Errand<'level3'>[] = [
   {
     asked: 'h_removegloves',
     take: 'ninu1',
-    // Without this, Ninu herself would be hidden.
+    // They are hidden already. Without this, Ninu herself would be.
     hides: 'drag_gloves',
     carries: 'drag_gloves',
     taken: () => level3.send('ninu1', 'normal'),

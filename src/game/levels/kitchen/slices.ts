@@ -1,6 +1,7 @@
 /**
- * The four slices on the sheet. Brush and spoon go over them, one after another: this is what both have in common. A tool is
- * called `drag_brush` or `drag_spoon` until it has been dipped, then `Dbrush` or `Dspoon`.
+ * The four slices on the sheet. Brush and spoon go over them, one after another: this is what both have in common. A tool
+ * is called `drag_brush` or `drag_spoon` until it has been dipped, then `Dbrush` or `Dspoon`. Dry, the brush is
+ * `drag_brush` again.
  */
 import type { Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';

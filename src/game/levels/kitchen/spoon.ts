@@ -51,6 +51,7 @@ function dipsSpoon(): void {
 const attachSpoon = () => attach('Dspoon');
 
 function afterMixtureDrop(): void {
+  // The bubble is hidden: its wish only tells that the spoon is empty.
   level3.send('hint.hint', 'h_dipbowl');
   level3.send('Dspoon', 'empty');
   level3.send('hand', 'batter');

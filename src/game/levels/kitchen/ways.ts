@@ -44,6 +44,7 @@ const WAYS: readonly Way[] = [
     put: () => level3.send('ninu1', 'normal'),
   },
   toOven('h_askoven1', 'withgloves', 'h_openbakeoven', 'Expnormalgloves'),
+  // First with the toasted bread, then with the quiches
   {
     asked: 'h_asktable1',
     to: 'table',

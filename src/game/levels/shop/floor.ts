@@ -1,4 +1,4 @@
-/** The shop floor: the grandmother lets her go, the book tells what to buy, and section after section wants to be opened. */
+/** The shop floor: the grandmother leaves, Ninu finds a meal in the book, and section after section wants to be opened. */
 import { ownTicks } from '../../../library/goods.ts';
 import { loop, play, stop } from '../../../library/sounding.ts';
 import { game } from '../../../state.ts';
@@ -58,6 +58,7 @@ export const floor: Pick<Level<'level2'>, 'errands' | 'taps' | 'drops'> = {
       on: 'btnCounter',
       does() {
         followArrow('btnCounter');
+        // All is packed before she pays.
         level2.send('countertrolly', 'bagged');
       },
     },
@@ -76,13 +77,13 @@ export const floor: Pick<Level<'level2'>, 'errands' | 'taps' | 'drops'> = {
   ],
 };
 
-export const begins: After<'level2'> = {
+export const plans: After<'level2'> = {
   'scene gameplay': setScreen,
   'granny2 talkninu'() {
     level2.send('ninu2', 'ok');
     level2.send('granny2', 'normal');
   },
-  /** From now on the child plays. */
+  /** Now the child sends the grandmother away. */
   'ninu2 ok'() {
     level2.send('hand', 'grannyout');
     game.currentBaby?.goTo('normal');
@@ -114,7 +115,7 @@ export const begins: After<'level2'> = {
   },
 };
 
-export const ends: After<'level2'> = {
+export const meetsGranny: After<'level2'> = {
   /** All has been bought. */
   'frontninu laugh'() {
     play('appearSound_PantryJoy2', 'appearSND');

@@ -7,7 +7,7 @@ import { getHitPoint } from '../../carry.ts';
 import { hopping } from '../../hop.ts';
 import { holding, ladder, looksAway } from '../../idle.ts';
 import type { Level } from '../../rules.ts';
-import { begins, ends, floor } from './floor.ts';
+import { floor, meetsGranny, plans } from './floor.ts';
 import { sections, shops } from './sections.ts';
 import { missed, shelves, wares } from './shelves.ts';
 import { arrives, leaves, street } from './street.ts';
@@ -20,7 +20,7 @@ const BEGIN = 30;
 const hopInView = hopping(
   'chklist',
   ...views.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
-  // While Ninu says no, nothing can be taken.
+  // Those that can't be taken now, or never
   ...wares.values(),
 );
 const hopOutside = hopping(
@@ -65,10 +65,10 @@ export const shop: Level<'level2'> = {
   points: [
     { asked: 'h_carninu', hand: 'carninu' },
     ...sections.map(({ wish, page }) => ({ asked: wish, hand: page })),
-    { asked: 'h_opendoor', hand: 'homedoor' },
+    { asked: 'h_opendoor', hand: 'homecardoor' },
     { carries: 'Dbaby', asked: 'h_carninu', hand: 'besidecar' },
     { carries: 'Dbaby', asked: 'h_askfront', hand: 'trolley' },
-    { carries: 'Dbaby', asked: 'h_askcar', hand: 'homeseat' },
+    { carries: 'Dbaby', asked: 'h_askcar', hand: 'homecarseat' },
   ],
 
   waits: [...ladder, looksAway('lookleft'), ...holding('bag'), ...holding('car')],
@@ -81,5 +81,5 @@ export const shop: Level<'level2'> = {
     level2.send('car', 'comein');
   },
 
-  after: mergeStories(arrives, begins, shops, ends, pays, leaves),
+  after: mergeStories(arrives, plans, shops, meetsGranny, pays, leaves),
 };

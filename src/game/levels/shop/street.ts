@@ -40,6 +40,7 @@ const rides: readonly Errand<'level2'>[] = [
     take: 'outninu',
     carries: 'Dbaby',
     taken() {
+      // Her grandmother carries her, and she holds the shopping.
       level2.send('Dbaby', 'withbag');
       level2.send('outtrolly', 'empty');
       level2.hide('granny5');
@@ -81,6 +82,7 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
         stopBabySound();
         play('carOpen');
         level2.send('outninu', 'Expnormalbag');
+        // Its door stands open.
         level2.send('car11', 'dropninu');
         showHint('h_askcar');
       },

@@ -1,4 +1,4 @@
-/** At the till: Ninu's card goes to the cashier. */
+/** At the till: Ninu's card goes from her purse to the cashier. */
 import { loop, stop } from '../../../library/sounding.ts';
 import { level2 } from '../../actors.ts';
 import type { After } from '../../after.ts';
