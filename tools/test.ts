@@ -17,5 +17,7 @@ const files = tests
 // Whoever has no browser, or one that doesn't start, hears of it now, not after minutes.
 if (files.includes('test/browser.test.ts')) await (await openBrowser()).close();
 await buildPictures();
-const run = spawnSync(process.execPath, ['--import', 'tsx', '--test', ...files], { cwd: root, stdio: 'inherit' });
+// tsx puts a whole file into one line: only with source maps does a failing test name its own.
+const node = ['--enable-source-maps', '--import', 'tsx', '--test', ...files];
+const run = spawnSync(process.execPath, node, { cwd: root, stdio: 'inherit' });
 process.exit(run.status ?? 1);
