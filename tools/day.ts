@@ -4,6 +4,7 @@ import { readFileSync } from 'node:fs';
 import { parentPort } from 'node:worker_threads';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import { cast } from '../src/library/cast/index.ts';
+import { type SoundName, sounds } from '../src/library/sounds.ts';
 import { Clip } from '../src/runtime/clip.ts';
 import { displayList } from '../src/runtime/display-list.ts';
 import { play } from '../test/child.ts';
@@ -20,6 +21,8 @@ export interface Scene {
   looks: string[];
   /** Of each picture that is seen a sum of its file. */
   pictures: Record<string, string>;
+  /** And of each sound that is heard. */
+  sounds: Record<string, string>;
 }
 
 /** In ticks: nobody needs longer for a scene. */
@@ -39,7 +42,7 @@ function tellDay(): Scene[] | string {
 
 /** Until another is there, or patience ends. */
 function tellScene(screen: Clip): Scene {
-  const scene: Scene = { name: screen.definition.name, told: [], looks: [], pictures: {} };
+  const scene: Scene = { name: screen.definition.name, told: [], looks: [], pictures: {}, sounds: {} };
   const say = (text: string) => scene.told.push(`${scene.looks.length + 1} ${text}`);
   const child = play(game, pointer);
   let before = new Map<string, string>();
@@ -48,7 +51,10 @@ function tellScene(screen: Clip): Scene {
   while (game.currentScreen === screen && scene.looks.length <= PATIENCE) {
     child.next();
     wait();
-    for (const line of said.splice(0)) if (line.startsWith('play ')) say(line);
+    const played = said.splice(0).filter(line => line.startsWith('play '));
+    played.forEach(say);
+    for (const id of [...loops, ...played.map(line => line.replace('play ', ''))])
+      scene.sounds[id] ??= sumOf(readFileSync(`${root}sounds/${sounds[id as SoundName]}.mp3`));
     const now = new Map([...look(screen), ...Array.from(loops, id => [id, 'sounds'] as const)]);
     for (const [who, state] of now) if (before.get(who) !== state) say(`${who} ${state}`);
     for (const who of before.keys()) if (!now.has(who)) say(`${who} goes`);

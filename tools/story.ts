@@ -3,7 +3,7 @@
  *
  *   npm run story             all of it
  *   npm run story -- HEAD     scene by scene, whether it differs from a commit's, the first lines that do, and which
- *                             of its pictures are painted anew
+ *                             of its pictures are painted anew, and which of its sounds recorded
  */
 import { spawnSync } from 'node:child_process';
 import { once } from 'node:events';
@@ -73,16 +73,22 @@ async function dayIn(folder: string, whose: string): Promise<Scene[]> {
 }
 
 function compare(before: readonly Scene[], now: readonly Scene[]): void {
-  for (const [i, { name, told, looks, pictures }] of now.entries()) {
-    const old: Scene = before[i] ?? { name, told: [], looks: [], pictures: {} };
+  for (const [i, { name, told, looks, pictures, sounds }] of now.entries()) {
+    const old: Scene = before[i] ?? { name, told: [], looks: [], pictures: {}, sounds: {} };
     const [line, tick] = [partAt(old.told, told), partAt(old.looks, looks)];
     if (line >= 0) {
       console.log(`${name} differs:`);
       for (const gone of old.told.slice(line, line + LINES)) console.log(`  - ${gone}`);
       for (const come of told.slice(line, line + LINES)) console.log(`  + ${come}`);
     } else console.log(`${name} is the same${tick < 0 ? '' : `, but looks different from tick ${tick + 1} on`}`);
-    const anew = Object.keys(pictures).filter(id => old.pictures[id] && old.pictures[id] !== pictures[id]);
-    if (anew.length) console.log(`  painted anew: ${anew.join(', ')}`);
+    for (const [made, files, oldFiles] of [
+      ['painted', pictures, old.pictures],
+      // An older tools/day.ts tells nothing of recordings.
+      ['recorded', sounds, old.sounds ?? {}],
+    ] as const) {
+      const anew = Object.keys(files).filter(id => oldFiles[id] && oldFiles[id] !== files[id]);
+      if (anew.length) console.log(`  ${made} anew: ${anew.join(', ')}`);
+    }
   }
 }
 
