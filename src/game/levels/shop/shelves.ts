@@ -55,10 +55,13 @@ const DISPLAY = ['flour', 'sack', 'tomatoes', 'onions', 'berries'];
 /** There is still something to buy: goods can be taken, and the doors before them slide. */
 const isShopping = () => isOpen() && !allBought();
 
-const canBeTaken = (ware: string) =>
-  isShopping() &&
-  !DISPLAY.includes(ware) &&
-  !listed.some(good => isInTrolley(good) && [good, ...(ALSO[good] ?? [])].includes(ware));
+/** A listed good can always be taken until it is bought, whatever these tables say. */
+function canBeTaken(ware: string): boolean {
+  if (!isShopping()) return false;
+  const good = listed.find(good => good === ware);
+  if (good) return !isInTrolley(good);
+  return !DISPLAY.includes(ware) && !listed.some(bought => isInTrolley(bought) && ALSO[bought]?.includes(ware));
+}
 
 const DOORS = ['zoomScreen.inZoomdairy.inpanel.door1', 'zoomScreen.inZoomdairy.inpanel.door2'] as const;
 type Door = (typeof DOORS)[number];
