@@ -322,6 +322,6 @@ function definePartGetters({ tracks }: Definition): void {
 
 export function create(name: string): Thing {
   const made = makers.get(name)?.();
-  if (!made) reportMistake(`There is no symbol ${name}`);
+  if (!made) reportMistake(`There is no symbol ${name}, or nobody imports its file`);
   return made ?? new Clip(emptyDefinition(name));
 }
