@@ -14,7 +14,7 @@ import { covers } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch } from './child.ts';
-import { child, drag, game, openLevel, said, tap, tapOn, wait } from './playground.ts';
+import { child, drag, game, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
   drag(...path);
@@ -38,7 +38,7 @@ test('where there is a table before her, Ninu may also be put down by her head',
     [5, { x: 403, y: 130 }],
   ] as const) {
     openLevel(level);
-    assert(child(200, holds('Dbaby')));
+    playUntil(holds('Dbaby'), 200);
     drags({ x: 400, y: 130 }, head);
     wait(3);
     assert.equal(game.dragObject, null, `level ${level}`);
@@ -48,7 +48,7 @@ test('where there is a table before her, Ninu may also be put down by her head',
 test('what hangs on the finger may be taken hold of again and dragged on; only a tap beside its place is missed', () => {
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
-  assert(child(200, () => eyes().state('chklist') === 'end' && holds('Dobject')()));
+  playUntil(() => eyes().state('chklist') === 'end' && holds('Dobject')(), 200);
   wait(12);
   const [here, onward, trolley] = [pointer.position, { x: 350, y: 300 }, eyes().at('zoomtrollyhit2')] as [
     Point,
@@ -65,7 +65,7 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   drags(onward, { x: 200, y: 360 }, trolley);
   assert(!game.dragObject && !said.includes('play dropSound'));
 
-  assert(child(60, holds('Dobject')));
+  playUntil(holds('Dobject'), 60);
   wait(12);
   drags({ x: 780, y: 300 });
   wait(20);
@@ -76,7 +76,7 @@ test('a second later the neighbour of what was taken is meant, but not by the fi
   const stall = 'zoomScreen.inZoomvegetables.inpanel';
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
-  assert(child(300, () => latestView() === 'inZoomvegetables' && eyes().state('chklist') === 'end'));
+  playUntil(() => latestView() === 'inZoomvegetables' && eyes().state('chklist') === 'end');
   const { x, y } = eyes().at(`${stall}.apple1`) as Point;
   pointer.press({ x: x - 28, y });
   wait(30);
@@ -100,7 +100,7 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
   const seen = (name: string) => game.currentStep?.find(name);
   // Beside the pan lies nothing, beside the bread another loaf.
   for (const good of ['drag_pan', 'drag_bread']) {
-    assert(child(300, () => carried() === good));
+    playUntil(() => carried() === good);
     wait(30);
     const { x, y } = pointer.position;
     said.length = 0;
@@ -114,7 +114,7 @@ test('who taps the good that she sees on the finger keeps it, and who taps what 
     ['inZoomother', 'flour1', 'flour7'],
     ['inZoomvegetables', 'sack', 'tomatoes3', 'onions2', 'berries1'],
   ] as const) {
-    assert(child(300, () => latestView() === view));
+    playUntil(() => latestView() === view);
     wait(20);
     for (const name of names) {
       tapOn(`zoomScreen.${view}.inpanel.${name}`);
@@ -151,7 +151,7 @@ test('at each shelf a good may also be given to Ninu, and flies home from the li
   const isWare = (point: Point) =>
     [...wares.values()].some(path => covers(game.currentStep?.find(path) as Clip, point));
   for (let shelf = 0; shelf < 4; shelf++) {
-    assert(child(200, () => list() === 'end' && holds('Dobject')()));
+    playUntil(() => list() === 'end' && holds('Dobject')(), 200);
     const view = `zoomScreen.${latestView()}`;
     const face = eyes().at([`${view}.zoomninu`, 0, -130]) as Point;
     const besideHer = grid
@@ -172,7 +172,7 @@ test('at each shelf a good may also be given to Ninu, and flies home from the li
       assert.deepEqual([carried(), eyes().sees(`${view}.zoomtrolly.tr_${good}`)], [undefined, isBought], good);
       child(20, () => holds('Dobject')() || list() !== 'end');
     }
-    assert(child(60, () => list() !== 'end'));
+    playUntil(() => list() !== 'end', 60);
   }
 });
 
@@ -182,7 +182,7 @@ test('what is taken is seen on the finger at once, as large as it lay in the pan
     [5, 'h_chilli', 49],
   ] as const) {
     openLevel(level);
-    assert(child(200, () => isAsked([wish])));
+    playUntil(() => isAsked([wish]), 200);
     const [thing] = nextTouch(game) ?? [];
     if (thing) pointer.press(thing);
     const size = sizeInHand();
@@ -206,7 +206,7 @@ test('on the finger a thing is a little larger than it lay, and stays so until a
   ] as const) {
     openLevel(level);
     for (const [thing, lay] of Object.entries(things)) {
-      assert(child(300, () => carried() === thing));
+      playUntil(() => carried() === thing);
       wait(6);
       const [held, lying] = [game.dragObject, game.currentStep?.find(lay)] as [Thing, Thing];
       assert.equal((held.grown * sizeRatio(held, lying)).toFixed(1), '1.2', thing);
@@ -222,7 +222,7 @@ test('what is let go far from its place glides there, also inside of who gets it
     [2, 'drag_cheddar', { x: 110, y: 200 }, 'zoomScreen.inZoomdairy.zoomtrolly.tr_cheddar', false],
   ] as const) {
     openLevel(level);
-    assert(child(300, () => carried() === good));
+    playUntil(() => carried() === good);
     wait(12);
     drag(pointer.position, at);
     const thing = game.currentStep?.find(path);
@@ -235,7 +235,7 @@ test('what is let go far from its place glides there, also inside of who gets it
 
 test('what a tapping child carries comes along from where it was, also when she taps again on its way', () => {
   openLevel(3);
-  assert(child(60, () => carried() === 'drag_sheet'));
+  playUntil(() => carried() === 'drag_sheet', 60);
   wait(12);
   const sheet = game.dragObject as Thing;
   const middle = () => sharedPicture(sheet, sheet)[0].middle;
@@ -260,7 +260,7 @@ test('wherever Ninu is tapped, she glides to the finger from where she was, and 
     [3, 'h_askoven', 'ninu1', 240],
   ] as const) {
     openLevel(level);
-    assert(child(200, () => isAsked([wish]) && !!nextTouch(game)));
+    playUntil(() => isAsked([wish]) && !!nextTouch(game), 200);
     const was = game.currentStep?.find(who) as Thing;
     const { x, y } = was.stagePoint;
     pointer.press({ x: x + 30, y: y - 60 });
@@ -284,7 +284,7 @@ test('what a tap puts down from afar first goes where it will be seen, and other
     [5, 'Dbaby', ['dropninu1', 403, 262], { x: 403, y: 217 }],
   ] as const) {
     openLevel(level);
-    assert(child(300, () => carried() === thing));
+    playUntil(() => carried() === thing);
     wait(12);
     const proxy = game.dragObject as Thing;
     const from = { x: proxy.x, y: proxy.y };
@@ -306,7 +306,7 @@ test('what a tap puts down from afar first goes where it will be seen, and other
 
 test('let go beside her chair, Ninu comes to it with the dinner in her hands', () => {
   openLevel(5);
-  assert(child(60, holds('Dbaby')));
+  playUntil(holds('Dbaby'), 60);
   drags(pointer.position, { x: 330, y: 300 });
   const [ninu, tray, water] = ['ninu2', 'tray', 'water'].map(who => {
     const thing = game.currentStep?.find(who) as Thing;
@@ -318,7 +318,7 @@ test('let go beside her chair, Ninu comes to it with the dinner in her hands', (
 
 test('what is taken grows to its size on the finger', () => {
   openLevel(4);
-  assert(child(200, holds('Dobject')));
+  playUntil(holds('Dobject'), 200);
   const sizes = Array.from({ length: 6 }, () => {
     const size = Math.round(sizeInHand());
     wait();
@@ -331,7 +331,7 @@ test('what is taken grows to its size on the finger', () => {
 
 test('who takes what is no larger in the hand sees at once that she has it, and it answers when she taps it again', () => {
   openLevel(2);
-  assert(child(200, () => !!inView('zoomninu') && game.picked && !game.dragObject));
+  playUntil(() => !!inView('zoomninu') && game.picked && !game.dragObject, 200);
   const [good] = nextTouch(game) ?? [];
   if (good) pointer.press(good);
   const lay = sizeInHand();
@@ -343,7 +343,7 @@ test('who takes what is no larger in the hand sees at once that she has it, and 
 
 test('a thing hops into the hand; drawn on at once, it lands from the finger, not from the top of its hop', () => {
   openLevel(3);
-  assert(child(60, () => isAsked(['h_butter'])));
+  playUntil(() => isAsked(['h_butter']), 60);
   pointer.press(nextTouch(game)?.[0] ?? pointer.position);
   wait(4);
   assert((game.dragObject?.lift ?? 0) > 15);

@@ -11,6 +11,7 @@ import {
   linesOf,
   loops,
   openLevel,
+  playUntil,
   said,
   tap,
   tapOn,
@@ -48,7 +49,7 @@ test('in whichever order the fruits come, each is cut once, and the tray is laid
   for (const order of orders(FRUITS)) {
     openLevel(4);
     draw(order);
-    assert(child(150, happy), said.slice(-5).join('\n'));
+    playUntil(happy, 150);
     const told = said.filter(line => /^wish|cutterlaugh/.test(line)).map(line => line.split(' ').at(-1));
     assert.deepEqual(told, story(order));
     for (const dish of ['plate1', 'kabab', 'glass1', 'chilli1'] as const) assert(level4.thing(dish)?.visible, dish);
@@ -95,7 +96,7 @@ const LAYING = `
 test('she cuts the fruits and lays the tray, and everything has its time', () => {
   openLevel(4);
   watch('fridge.fruitplate', 'fruitplate', 'cuttingboard', 'tray', 'kabab', 'glass1', 'chilli1');
-  assert(child(300, () => !!game.levelUp));
+  playUntil(() => !!game.levelUp);
   const told = / (comes|goes)$|^(fruitpiece|plate|Dbaby|ninu|loop|play (door|fridge))/;
   assert.deepEqual(tellWishes(told), linesOf(LAYING));
 });
@@ -144,11 +145,11 @@ test('also the second fruit lands at the very edge of the board, and is cut when
   const edge = { x: 285, y: 445 };
   openLevel(4);
   draw(FRUITS);
-  assert(child(60, () => isAsked(['h_kiwi'])));
+  playUntil(() => isAsked(['h_kiwi']), 60);
   assert.deepEqual([level4.thing('fruitplate.apple')?.visible, level4.state('fruitplate.apple')], [true, 'cut']);
   tapOn('fruitplate');
   tap(edge);
-  assert(child(60, () => isAsked(['h_cutkiwi'])));
+  playUntil(() => isAsked(['h_cutkiwi']), 60);
   tap(edge);
   assert(said.includes('ninu1 cutkiwi'));
 });
@@ -174,7 +175,7 @@ test('table, board and plate stay where they are when a clip of hers begins and 
 
 test('the chillies hop until she wishes for them', () => {
   openLevel(4);
-  assert(child(200, () => said.at(-1) === 'wish h_chilli'));
+  playUntil(() => said.at(-1) === 'wish h_chilli', 200);
   // The door still swings before them.
   wait(4);
   tapOn('fridge.chilli');
@@ -233,7 +234,7 @@ test('wherever along the counter Ninu is let go with the fruit, she puts it down
 test('a closed door rattles, and nothing behind it; of the four with hearts the left ones open when she wishes', () => {
   openLevel(4);
   // Before her wish has grown in.
-  assert(child(100, () => hintId() === 'h_openshelfdoor'));
+  playUntil(() => hintId() === 'h_openshelfdoor', 100);
   for (const [door, behind] of [
     ['shelf1', 'drag_cuttingboard'],
     ['shelf2', 'drag_tray'],

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { closing } from '../src/game/actors.ts';
 import { Eyes } from './child/eyes.ts';
-import { ads, child, game, loops, openGame, said, wait } from './playground.ts';
+import { ads, game, loops, openGame, playUntil, said, wait } from './playground.ts';
 
 const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
 const at = (scene: string) => game.currentScreen?.definition.name === scene;
@@ -21,11 +21,10 @@ function followBubble(): void {
 
 test('a child plays the whole day, and once more', () => {
   openGame();
-  const won = child(1200, () => {
+  playUntil(() => {
     followBubble();
     return at('YouWin');
-  });
-  assert(won, said.slice(-5).join('\n'));
+  }, 1200);
   // Each panel's first press opens its lock.
   assert.deepEqual(ads.splice(0), ['reward', 'reward', 'reward', 'reward']);
 
@@ -38,7 +37,7 @@ test('a child plays the whole day, and once more', () => {
   assert.deepEqual(closes, ['0 eat, laugh bag', '95 tasty, laugh bag', '167 lookninu, thanks', '226 laugh, laugh']);
   assert.deepEqual([...loops], ['WinSound', 'LaughSound']);
 
-  assert(child(10, () => at('Welcome')));
+  playUntil(() => at('Welcome'), 10);
   assert.deepEqual([ads, [...loops], game.currentLevel], [['interstitial'], ['welcomeSound'], 1]);
   assert.deepEqual(
     said.filter(line => SCENES.has(line)),

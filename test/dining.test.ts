@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { level5 } from '../src/game/actors.ts';
 import { isAsked } from '../src/game/hints.ts';
-import { child, game, linesOf, openLevel, said, tap, tapOn, tellWishes, wait } from './playground.ts';
+import { game, linesOf, openLevel, playUntil, tap, tapOn, tellWishes, wait } from './playground.ts';
 
 const served = () => game.levelUp !== null;
 
@@ -26,13 +26,10 @@ const MEAL = `
 
 test('she serves the meal: everyone gets what they like, and Mummy tastes last', () => {
   openLevel(5);
-  assert(
-    child(120, () => isAsked(['h_mommini'])),
-    said.slice(-5).join('\n'),
-  );
+  playUntil(() => isAsked(['h_mommini']), 120);
   // Her mother is kept waiting, and frets.
   wait(85);
-  assert(child(30, served), said.slice(-5).join('\n'));
+  playUntil(served, 30);
   assert.deepEqual(tellWishes(/^(ninu|bunny|bird|mom)\w* (?!normal)/), linesOf(MEAL));
   for (const [dish, left] of [
     ['basket', 4],
@@ -48,7 +45,7 @@ test('the chair that she wishes for hops, and her tray may also be put on the ta
     { x: 560, y: 440 },
   ]) {
     openLevel(5);
-    assert(child(60, () => isAsked(['h_askchair'])));
+    playUntil(() => isAsked(['h_askchair']), 60);
     tap({ x: 400, y: 330 });
     assert(game.currentStep?.find('chair')?.lift);
     tapOn('ninu1');

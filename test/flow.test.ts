@@ -6,7 +6,7 @@ import { ShowLevelUp } from '../src/game/screens.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
-import { ads, child, game, openGame, openLevel, said, tap, tapOn, wait } from './playground.ts';
+import { ads, child, game, openGame, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
 
 const screen = () => game.currentScreen?.definition.name;
 /** Presses a button, and waits until it has given way and come back. */
@@ -87,7 +87,7 @@ test('after a level: next opens its lock first, replay begins the level anew, ho
 
 test('who taps on for joy keeps the level, and is heard again when the panel stands', () => {
   openLevel(4);
-  assert(child(600, () => game.isHappy));
+  playUntil(() => game.isHappy, 600);
   const finished = game.currentStep;
   const tray = { x: 361, y: 443 };
   while (!game.levelUp) tap(tray);
@@ -101,7 +101,7 @@ test('who taps on for joy keeps the level, and is heard again when the panel sta
 
 test('whatever reaches the level behind the panel, its buttons answer', () => {
   openLevel(4);
-  assert(child(600, () => !!game.levelUp));
+  playUntil(() => !!game.levelUp, 600);
   const thumb = { x: 0, y: 300 };
   // Before it has been drawn, while it glides in, and once it stands
   for (const ticks of [0, 5, 30]) {

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Clip } from '../src/runtime/clip.ts';
 import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
-import { child, game, openLevel, said, tap, wait } from './playground.ts';
+import { game, openLevel, playUntil, tap, wait } from './playground.ts';
 
 /** The level's own, and the one on the oven's keys. */
 const HANDS = ['hand', 'timer.hand'];
@@ -29,10 +29,7 @@ function tapAtTips(right: number, down: number): readonly [taps: number, lost: s
   for (const level of [1, 2, 3, 4, 5]) {
     openLevel(level);
     while (!done(level)) {
-      assert(
-        child(300, () => !!pointing() || done(level)),
-        said.slice(-8).join('\n'),
-      );
+      playUntil(() => !!pointing() || done(level));
       wait(GROWN);
       const [pose, tip] = pointing() ?? [];
       if (!tip) continue;
@@ -42,7 +39,7 @@ function tapAtTips(right: number, down: number): readonly [taps: number, lost: s
       wait(9);
       if (understood()) continue;
       lost.push(`level ${level}, ${pose}, ${wish()}`);
-      assert(child(60, understood));
+      playUntil(understood, 60);
     }
   }
   return [taps, lost];
@@ -82,7 +79,7 @@ test('whatever is carried, the hand or a pale picture shows where it belongs', (
       if (game.dragObject && !shown()) unclear.add(`level ${level}, ${wish()}`);
       return done(level);
     };
-    assert(child(300, looks), said.slice(-8).join('\n'));
+    playUntil(looks);
   }
   assert.deepEqual([...unclear], []);
 });

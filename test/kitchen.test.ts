@@ -15,6 +15,7 @@ import {
   linesOf,
   loops,
   openLevel,
+  playUntil,
   said,
   tap,
   tapOn,
@@ -80,7 +81,7 @@ const RECIPE = `
 test('a child who follows the wishes bakes mini quiches', () => {
   openLevel(3);
   watch('sheet', 'butter', 'bowl', 'bowl1', 'ovensheet', 'ovenbutton', 'clock', 'drag_spoon', 'drag_gloves');
-  assert(child(300, served), said.slice(-12).join('\n'));
+  playUntil(served);
   const told = / (comes|goes)$|^(bowl|oven|plate|panel|ninu\d (Exp|look)|Dbaby with|loop|play (key|oven|clock))/;
   assert.deepEqual(tellWishes(told), linesOf(RECIPE));
   assert.equal(loops.size, 0);
@@ -95,7 +96,7 @@ test('the tray in her hands shows how far the cooking is', () => {
     if (tray?.connected && exportRoot.unchanged) shown.add(tray.currentLabel);
     return served();
   };
-  assert(child(300, looks));
+  playUntil(looks);
   assert.deepEqual([...shown], ['bake', 'withmix', 'finalfood']);
 });
 
@@ -108,10 +109,10 @@ test('brush and spoon take the slices in any order, a finished one means the nex
     ['Dbrush', 'normal', 'withbutter'],
     ['Dspoon', 'bake', 'withmix'],
   ] as const) {
-    assert(child(200, () => holds(tool)() && slices() === Array(4).fill(before).join(' ')));
+    playUntil(() => holds(tool)() && slices() === Array(4).fill(before).join(' '), 200);
     for (const [n, touched = n] of [[4], [1], [2, 4], [3]] as const) {
       // After each second slice the brush is dipped again, after each slice the spoon.
-      assert(child(30, () => holds(tool)() && (tool === 'Dbrush' || wishes().at(-1) === 'spoon')));
+      playUntil(() => holds(tool)() && (tool === 'Dbrush' || wishes().at(-1) === 'spoon'), 30);
       tap({ x: 500, y: 250 });
       assert(holds(tool)(), `${tool} before slice ${n}`);
       tapOn(`sheet.brdslice${touched}`);
@@ -152,7 +153,7 @@ test('what Ninu wishes for may also be given to her, or go where she works, and 
     ['spoon', ninu],
     ['removegloves', table],
   ] as const) {
-    assert(child(200, () => wishes().at(-1) === wish && game.dragObject !== null));
+    playUntil(() => wishes().at(-1) === wish && game.dragObject !== null, 200);
     if (place === wall) drag(pointer.position, wall);
     else typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
@@ -187,7 +188,7 @@ test('a tool that waits right before Ninu is hers only by a tap: who draws it aw
 
 test('Ninu does not fret at a child who tries and tries with the dipped spoon, by taps or by drags', () => {
   openLevel(3);
-  assert(child(300, holds('Dspoon')));
+  playUntil(holds('Dspoon'));
   const [left, right] = [
     { x: 540, y: 250 },
     { x: 640, y: 250 },
@@ -205,7 +206,7 @@ test('Ninu does not fret at a child who tries and tries with the dipped spoon, b
 test('a finger that nears the sheet tap by tap works beside it, also after it has touched the brush itself', () => {
   openLevel(3);
   game.byFinger = true;
-  assert(child(300, holds('Dbrush')));
+  playUntil(holds('Dbrush'));
   const y = level3.thing('sheet')?.stagePoint.y ?? 0;
   let edge = 0;
   while (!getHitPoint('sheet', { x: edge, y })) edge++;
@@ -231,7 +232,7 @@ test('who wipes through the dish and over a slice, and on, has been there, but n
     ['h_brush', 'Dbrush', 'butter', 'normal', 'withbutter'],
     ['h_spoon', 'Dspoon', 'bowl', 'bake', 'withmix'],
   ] as const) {
-    assert(child(200, () => isAsked([wish])));
+    playUntil(() => isAsked([wish]), 200);
     const [thing = beside] = nextTouch(game) ?? [];
     drag(thing, beside, at(dish), { x: at(dish).x, y: 300 });
     assert(!game.dragObject, `${tool} is dipped`);
@@ -254,7 +255,7 @@ test('Ninu walks behind the table, wherever the pointer goes; things are lifted 
     ['Dobject', 250, 450],
     ['Dbaby', 240, 240],
   ] as const) {
-    assert(child(200, holds(name)));
+    playUntil(holds(name), 200);
     assert.equal(level3.thing('hint')?.visible, name !== 'Dbaby', 'she wishes for nothing on the finger');
     for (const [i, y] of [250, 450].entries()) {
       pointer.move({ x: 300, y });
@@ -275,17 +276,17 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
     wait();
     return game.dragObject !== null;
   };
-  assert(child(60, () => isAsked(['h_sheet'])));
+  playUntil(() => isAsked(['h_sheet']), 60);
   assert(drags(sheet, beside));
   assert(!drags(beside, place) && !level3.thing('Dobject')?.visible);
   assert.equal(wishes().at(-1), 'bread');
 
   // A tap on her at the oven that slides a little doesn't put her down.
-  assert(child(100, () => isAsked(['h_asktable'])));
+  playUntil(() => isAsked(['h_asktable']), 100);
   assert(drags({ x: 275, y: 200 }, { x: 300, y: 200 }));
 
   // The spoon lies close to its bowl.
-  assert(child(200, () => isAsked(['h_spoon'])));
+  playUntil(() => isAsked(['h_spoon']), 200);
   assert(!drags({ x: 540, y: 462 }, { x: 545, y: 435 }));
   // Where it was taken, it may be dipped again, once it has been wiped over a slice.
   wait(60);
@@ -297,14 +298,14 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
 
 test('small fingers hit: the butter lands beside its dish, the gloves are taken at their rim, the spoon with its bowl', () => {
   openLevel(3);
-  assert(child(60, () => isAsked(['h_butter']) && game.dragObject !== null));
+  playUntil(() => isAsked(['h_butter']) && game.dragObject !== null, 60);
   tap({ x: 108, y: 418 });
   assert.equal(game.dragObject, null);
   for (const [wish, at] of [
     ['h_gloves', { x: 596, y: 382 }],
     ['h_spoon', { x: 546, y: 410 }],
   ] as const) {
-    assert(child(200, () => isAsked([wish])));
+    playUntil(() => isAsked([wish]), 200);
     tap(at);
     assert(game.dragObject, wish);
   }
@@ -324,7 +325,7 @@ test('what is not wished for yet, or no longer, answers with a hop, also in the 
     ['ham', ['corn', 'cheese', 'onion', 'ham'], PANEL.slice(0, 3)],
     ['egg', ['egg', 'whisk', 'blank', 'blank'], [PANEL[1]]],
   ] as const) {
-    assert(child(200, () => isAsked([`h_${wish}`])));
+    playUntil(() => isAsked([`h_${wish}`]), 200);
     assert.deepEqual(
       PANEL.map(place => level3.state(place)),
       offered,
@@ -430,7 +431,7 @@ test('the whisk is drawn into the bowl and stirs on, but not on its way in or ou
     [[right, left, right, left, right, left], true],
   ] as const) {
     openLevel(3);
-    assert(child(200, () => isAsked(['h_whisk']) && game.dragObject !== null));
+    playUntil(() => isAsked(['h_whisk']) && game.dragObject !== null, 200);
     drag(pointer.position, ...way);
     assert(!game.dragObject);
     assert.equal(said.includes('play mixSound'), isWhisked);

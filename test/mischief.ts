@@ -7,7 +7,7 @@ import { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { nextTouch } from './child.ts';
-import { child, drag, game, leave, loops, openGame, openLevel, said, turn, wait } from './playground.ts';
+import { child, drag, game, leave, loops, openGame, openLevel, playUntil, said, turn, wait } from './playground.ts';
 import { dice } from './simulation.ts';
 
 /** What answers to taps, now or another time: the buttons of a page, or all that the level's tables name. */
@@ -97,8 +97,6 @@ function misbehave(random: Dice, times: number, done: () => boolean): void {
   }
 }
 
-const hangs = () => `hangs after ${said.slice(-8).join(', ')}`;
-
 /** The nursery leads on to the shop, the others to their panel. */
 const through = (level: number) => () => (level === 1 ? game.currentLevel === 2 && game.startHint : !!game.levelUp);
 const open = (level: number, seed: number) => (level === 1 ? openGame(seed) : openLevel(level, seed));
@@ -110,7 +108,7 @@ const stories: string[][] = [];
 function told(level: number): string[] {
   if (!stories[level]) {
     open(level, 1);
-    assert(child(600, through(level)), hangs());
+    playUntil(through(level), 600);
     stories[level] = story();
   }
   return stories[level];
@@ -121,13 +119,13 @@ export function disturbLevel(level: number, seed: number): void {
   open(level, seed);
   const random = dice(seed);
   misbehave(random, 1000, through(level));
-  assert(child(600, through(level)), hangs());
+  playUntil(through(level), 600);
   listen();
   assert.deepEqual(story(), expected);
   // She taps on for joy, and one who plays gets on from there.
   const panelHasGone = () => !game.levelUp;
   for (let taps = 0; taps < 20 && !panelHasGone(); taps++) tap((random() < 0.5 ? edge : anywhere)(random));
-  assert(child(60, panelHasGone), hangs());
+  playUntil(panelHasGone, 60);
 }
 
 /** From the title to the next day's. On each panel she may go home or begin anew, and then comes here once more. */
@@ -137,7 +135,7 @@ export function disturbDay(seed: number): void {
   for (const screen of 'Level2 Level3 Level4 Level5 YouWin Welcome Level1'.split(' ')) {
     const reached = () => game.currentScreen?.definition.name === screen;
     misbehave(random, random() * 200, reached);
-    assert(child(1500, reached), hangs());
+    playUntil(reached, 1500);
     listen();
   }
 }

@@ -7,7 +7,7 @@ import { matrixOf } from '../src/runtime/geometry.ts';
 import { Shape, type Thing } from '../src/runtime/thing.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
-import { child, openLevel, said, tapOn, wait } from './playground.ts';
+import { openLevel, playUntil, said, tapOn, wait } from './playground.ts';
 
 /** What Ninu does on the nursery floor, and what follows. */
 const CASES: Record<string, string[]> = {
@@ -75,14 +75,14 @@ test('when both pets are asked, the wish turns to the other side and waiting sta
 
 test('toys that Ninu is given go into their basket', () => {
   openLevel(1);
-  assert(child(60, () => game.dragObject?.name === 'Dtoys'));
+  playUntil(() => game.dragObject?.name === 'Dtoys', 60);
   tapOn('ninu2.ninuhit');
   assert((game.currentStep as Clip).find('doll')?.visible);
 });
 
 test('toys may be tidied up before the bubble that wishes for it has grown, and then none comes', () => {
   openLevel(1);
-  assert(child(60, () => said.includes('ninu2 lookdown')));
+  playUntil(() => said.includes('ninu2 lookdown'), 60);
   const bubble = (game.currentStep as Clip).find('hint');
   tapOn('toys');
   tapOn('droptoys');

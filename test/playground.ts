@@ -3,9 +3,12 @@
  *
  *   openGame(); child(30); said → ['Welcome', 'play ClickSound', 'Tutorial', …]
  */
+import assert from 'node:assert/strict';
 import { mock } from 'node:test';
 import { provide } from '../src/game/calls.ts';
+import { carried } from '../src/game/carry.ts';
 import { flow } from '../src/game/flow.ts';
+import { hintId } from '../src/game/hints.ts';
 import { callPause, callUnpause } from '../src/game/pause.ts';
 import { pointer } from '../src/game/stage.ts';
 import { levels } from '../src/library/cast/index.ts';
@@ -14,7 +17,7 @@ import type { Point } from '../src/runtime/geometry.ts';
 import { type SoundHandle, usePlayer } from '../src/runtime/sound.ts';
 import { game } from '../src/state.ts';
 import { Eyes } from './child/eyes.ts';
-import { play, touch } from './child.ts';
+import { nextTouch, play, touch } from './child.ts';
 import { enter, start, step } from './simulation.ts';
 
 const ACTORS = new Set([...Object.values(levels).flatMap(level => Object.keys(level)), 'hint.hint']);
@@ -155,6 +158,16 @@ export function child(seconds: number, done = () => false): boolean {
     wait();
   }
   return done();
+}
+
+/** She has to get there in this many seconds: else the test fails, and tells where she is stuck, without Ninu's fretting. */
+export function playUntil(done: () => boolean, seconds = 300): void {
+  if (child(seconds, done)) return;
+  const touches = nextTouch(game) ? 'taps on' : 'knows nothing to touch: see test/child';
+  const last = said.filter(line => !/ normal$|watch|tense|sob/i.test(line)).slice(-8);
+  assert.fail(
+    `Stuck at the wish ${hintId()}: the child holds ${carried() ?? 'nothing'} and ${touches}. The last: ${last.join(', ')}`,
+  );
 }
 
 /** The app is left, and its pause picture tapped later. */

@@ -16,6 +16,7 @@ import {
   linesOf,
   loops,
   openGame,
+  playUntil,
   said,
   tap,
   tapOn,
@@ -47,7 +48,7 @@ for (const order of ORDERS) {
     game.orderArray = order.split(' ').map(section => `h_${section}sec`);
     // The first of them is drawn.
     Math.random = () => 0;
-    assert(child(300, done), `hangs after ${said.slice(-8).join(', ')}`);
+    playUntil(done);
     const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
     assert.deepEqual(opened, [...order.split(' '), 'fruit']);
     assert.equal(loops.size, 0);
@@ -79,7 +80,7 @@ const SHOPPING = `
 
 test('from the car through the shop and back, all do their part', () => {
   watch('trolly', 'bag_1');
-  assert(child(300, done));
+  playUntil(done);
   const told = /^(car|lady|granny|\w*ninu|trolly|bag|chklist|Dbaby|loop|play (car[A-Z]|slide|tick))/;
   assert.deepEqual(tellWishes(told), linesOf(SHOPPING));
 });
@@ -87,7 +88,7 @@ test('from the car through the shop and back, all do their part', () => {
 test('she lifts what she names out of the trolley, and lays it back', () => {
   const named = () => game.currentTrolly?.find(`tr_${game.storeName}`);
   const height = () => Math.round(named()?.y ?? 0);
-  assert(child(120, () => game.storeName !== ''));
+  playUntil(() => game.storeName !== '', 120);
   const home = height();
   wait(60);
   assert(height() < home - 30);
@@ -111,7 +112,7 @@ test('she names what was put in last, lays it back for the next, and rejoices on
     enter(2);
     child(60, () => said.at(-1) === 'wish h_askfront');
     game.orderArray = ['h_foodsec'];
-    assert(child(60, listIsThere));
+    playUntil(listIsThere, 60);
     said.length = 0;
     for (const good of goods) {
       pointer.press(eyes().at(`zoomScreen.inZoomother.inpanel.${good}1`) as Point);
@@ -161,7 +162,7 @@ function dropBeside(): void {
 
 test('what can be taken from a shelf flies home; Ninu has three answers', () => {
   for (let section = 0; section < 4; section++) {
-    assert(child(200, listIsThere));
+    playUntil(listIsThere, 200);
     const [view = '', shelf = { inside: {} }] =
       Object.entries(VIEWS).find(([view]) => eyes().sees(`zoomScreen.${view}`)) ?? [];
     for (const name of onShelf(shelf)) {
@@ -188,7 +189,7 @@ test('goods can be taken before the list is there, and are bought if it is there
   ] as const) {
     openGame();
     enter(2);
-    assert(child(300, () => isAsked(['h_fruitsec'])));
+    playUntil(() => isAsked(['h_fruitsec']));
     tapOn('hitfruit');
     while (eyes().state('zoomScreen.inZoomvegetables') !== 'end') wait();
     tapOn(chilli);
@@ -207,7 +208,7 @@ test('goods can be taken before the list is there, and are bought if it is there
 });
 
 test('who lets a good hang and takes another has that one, by tap or by drag; a hand that only rests there takes nothing', () => {
-  assert(child(300, () => eyes().sees('zoomScreen.inZoomvegetables') && listIsThere()));
+  playUntil(() => eyes().sees('zoomScreen.inZoomvegetables') && listIsThere());
   game.byFinger = true;
   const at = (name: string) => eyes().at(`zoomScreen.inZoomvegetables.inpanel.${name}`) as Point;
   const trolley = eyes().at('zoomtrollyhit2') as Point;
@@ -247,7 +248,7 @@ test('who lets a good hang and takes another has that one, by tap or by drag; a 
 test('a thing that is tapped twice is in the hand; what is dragged into the trolley and not on the list flies home', () => {
   child(60, () => said.at(-1) === 'wish h_askfront');
   game.orderArray = ['h_utensilsec'];
-  assert(child(60, listIsThere));
+  playUntil(listIsThere, 60);
   const at = (path: string) => eyes().at(path) ?? { x: 0, y: 0 };
   const [pan, spoon] = ['pan', 'spoon1'].map(name => at(`zoomScreen.inZoomutensil.inpanel.${name}`)) as [Point, Point];
   tap(pan);
@@ -276,7 +277,7 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
 
 test('a finger beside the shut fridge takes nothing through its glass', () => {
   Math.random = () => 0;
-  assert(child(200, listIsThere));
+  playUntil(listIsThere, 200);
   const doors = ['door1', 'door2'].map(
     door => game.currentStep?.find(`zoomScreen.inZoomdairy.inpanel.${door}`) as Clip,
   );
@@ -291,7 +292,7 @@ test('a finger beside the shut fridge takes nothing through its glass', () => {
 
 test('each side of the fridge opens, also when the other pane lies behind the one that is tapped', () => {
   Math.random = () => 0;
-  assert(child(200, () => eyes().state('zoomScreen.inZoomdairy') === 'end'));
+  playUntil(() => eyes().state('zoomScreen.inZoomdairy') === 'end', 200);
   // Also before the list is there
   tapOn('zoomScreen.inZoomdairy.inpanel.milk6');
   assert.equal(game.dragObject, null);
@@ -318,7 +319,7 @@ test('each side of the fridge opens, also when the other pane lies behind the on
 test('the fridge shuts with all that was wanted: nothing else is taken then, and it goes on for who only watches', () => {
   Math.random = () => 0;
   const isBought = (good: string) => game.currentTrolly?.find(`tr_${good}`)?.visible;
-  assert(child(200, () => ['butter', 'cheddar', 'ham'].every(isBought)));
+  playUntil(() => ['butter', 'cheddar', 'ham'].every(isBought), 200);
   tapOn('zoomScreen.inZoomdairy.inpanel.milk1');
   tapOn('zoomScreen.inZoomdairy.inpanel.milk6');
   assert.equal(game.dragObject, null);
@@ -327,14 +328,14 @@ test('the fridge shuts with all that was wanted: nothing else is taken then, and
 });
 
 test('once the child has done what Ninu waits for, she sobs no more, nor while she only frets', () => {
-  assert(child(60, () => isAsked(['h_carninu'])));
+  playUntil(() => isAsked(['h_carninu']), 60);
   for (let ticks = 0; ticks < 300; ticks++) {
     wait();
     assert.equal(loops.has('sobSound'), /sob/.test(game.currentBaby?.currentLabel ?? ''));
   }
   assert(said.includes('loop sobSound'));
-  assert(child(120, () => said.at(-1) === 'wish h_askfront'));
-  assert(child(60, () => game.ninuHintCalled && game.currentBaby === game.currentStep?.find('frontninu')));
+  playUntil(() => said.at(-1) === 'wish h_askfront', 120);
+  playUntil(() => game.ninuHintCalled && game.currentBaby === game.currentStep?.find('frontninu'), 60);
   wait(300);
   assert(loops.has('sobSound'));
   child(
@@ -349,12 +350,12 @@ test('once the child has done what Ninu waits for, she sobs no more, nor while s
 });
 
 test('Ninu may also be put down behind her trolley, and goes to the till with it', () => {
-  assert(child(120, () => isAsked(['h_askfront'])));
+  playUntil(() => isAsked(['h_askfront']), 120);
   tapOn('ninu2');
   wait(30);
   tap({ x: 235, y: 240 });
   assert.equal(game.dragObject, null);
-  assert(child(300, () => game.currentStep?.currentFrame === 20));
+  playUntil(() => game.currentStep?.currentFrame === 20);
   assert(eyes().sees('ninu1') && eyes().sees('trolly'));
   for (const [good] of rows) assert(eyes().sees(`trolly.tr_${good}`), good);
 });
@@ -365,10 +366,10 @@ test('a door leads on as the arrow does that points to it, and only while that i
     ['btnIcon', { x: 580, y: 380 }, 0],
     ['btnOut', { x: 760, y: 290 }, 30],
   ] as const) {
-    assert(child(300, () => place() === from));
+    playUntil(() => place() === from);
     tap(door);
     assert.equal(place(), from, arrow);
-    assert(child(60, () => eyes().sees(arrow)));
+    playUntil(() => eyes().sees(arrow), 60);
     // The car drives off.
     wait(30);
     if (arrow === 'btnOut') {
@@ -391,7 +392,7 @@ test('whoever taps another shelf than is wished for sees Ninu hop, with what she
     [() => isAsked(['h_fruitsec']), ['frontninu', 'hint'], 'hitfruit'],
     [() => eyes().sees('btnCounter'), ['frontninu']],
   ] as const) {
-    assert(child(300, moment));
+    playUntil(moment);
     for (const [shelf, x] of Object.entries(SHELVES)) {
       if (shelf === wished) continue;
       tap({ x, y: 115 });
@@ -408,7 +409,7 @@ test('the fruit stall opens from its awning down to the floor', () => {
   ]) {
     openGame();
     enter(2);
-    assert(child(300, () => isAsked(['h_fruitsec'])));
+    playUntil(() => isAsked(['h_fruitsec']));
     tap(at);
     assert(said.includes('zoomScreen fruitsec'), `${at.y}`);
   }
@@ -422,13 +423,13 @@ test('whoever is tapped in the shop hops, and nothing unseen answers instead; th
       wait(20);
     }
   };
-  assert(child(60, () => eyes().sees('outninu1')));
+  playUntil(() => eyes().sees('outninu1'), 60);
   // The car drives off before them.
   wait(72);
   hops('outninu1', 'granny1');
-  assert(child(60, () => isAsked(['h_askfront'])));
+  playUntil(() => isAsked(['h_askfront']), 60);
   hops('drag_book2');
-  assert(child(300, () => game.dragObject !== null && eyes().state('Dobject') === 'drag_card'));
+  playUntil(() => game.dragObject !== null && eyes().state('Dobject') === 'drag_card');
   tap({ x: 188, y: 281 });
   assert.equal(game.dragObject, null);
   hops('lady', 'granny4', 'countertrolly');

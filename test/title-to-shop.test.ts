@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { child, game, openGame, said, tapOn, told, wait, watch } from './playground.ts';
+import { child, game, openGame, playUntil, said, tapOn, told, wait, watch } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
@@ -47,7 +47,7 @@ const STORY = `
 test('a child who follows the wishes comes from the title to the shop', () => {
   openGame();
   watch(...THINGS);
-  assert(child(120, atTheShop), said.slice(-5).join('\n'));
+  playUntil(atTheShop, 120);
   assert.deepEqual(told, STORY);
 });
 
@@ -60,13 +60,13 @@ test('the arrow outside shines and hums until it is tapped', () => {
 
 test('the big hand of the mouse points only while it carries nothing', () => {
   openGame();
-  assert(child(60, () => game.dragObject !== null));
+  playUntil(() => game.dragObject !== null, 60);
   const seen = () => {
     pointer.move({ x: 400, y: 200 });
     return game.currentStep?.find('bighand')?.visible;
   };
   assert.equal(seen(), false);
-  assert(child(60, () => game.dragObject === null));
+  playUntil(() => game.dragObject === null, 60);
   assert.equal(seen(), true);
 });
 
@@ -83,6 +83,6 @@ test('while the family speaks, whoever is tapped hops, and the story goes on', (
   tapOn('doll');
   const basket = ['basketBack', 'doll', 'train', 'ring', 'basketFront'].map(name => game.currentStep?.find(name));
   assert(basket.every(part => part?.lift));
-  assert(child(120, atTheShop));
+  playUntil(atTheShop, 120);
   assert.deepEqual(told, STORY);
 });

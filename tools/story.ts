@@ -76,11 +76,12 @@ function compare(before: readonly Scene[], now: readonly Scene[]): void {
   for (const [i, { name, told, looks, pictures, sounds }] of now.entries()) {
     const old: Scene = before[i] ?? { name, told: [], looks: [], pictures: {}, sounds: {} };
     const [line, tick] = [partAt(old.told, told), partAt(old.looks, looks)];
+    const look = tick < 0 ? 'the same looks' : `other looks from tick ${tick + 1} on`;
+    console.log(`${name}: ${line < 0 ? 'the same story' : 'another story'}, ${look}`);
     if (line >= 0) {
-      console.log(`${name} differs:`);
       for (const gone of old.told.slice(line, line + LINES)) console.log(`  - ${gone}`);
       for (const come of told.slice(line, line + LINES)) console.log(`  + ${come}`);
-    } else console.log(`${name} is the same${tick < 0 ? '' : `, but looks different from tick ${tick + 1} on`}`);
+    }
     for (const [made, files, oldFiles] of [
       ['painted', pictures, old.pictures],
       // An older tools/day.ts tells nothing of recordings.
