@@ -40,6 +40,7 @@ const fruit = ['grapes', 'brindgal', 'pumpkin'];
 /** Once a good is bought, its own kind can't be taken any more, nor can these: the fewer are left, the fewer mislead. */
 const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   whisk: ['blueplate', 'spoon', 'knife', 'whiteplate'],
+  // The baking sheet; here "sheet" is the muffin pans.
   pan: ['sheet', 'blueplate', 'spoon', 'knife'],
   chilli: fruit,
   carrot: fruit,
