@@ -584,21 +584,28 @@ test('what a finger takes beside hangs right on it', () => {
   assert.equal(game.dragObject?.x, x - 55);
 });
 
-test('a mouse drags what hangs on it, and clicks another good; two fingers of a hand draw what the first has taken', () => {
+test('a mouse drags what hangs on it, and clicks another good; a finger draws its own, whatever else of the hand lies there', () => {
   for (const [who, story, held, isBought] of [
     ['a mouse', 'down apple, up apple, hover banana, down banana, move trolley, up trolley', undefined, true],
-    ['a mouse that slips', 'down apple, up apple, hover banana, down banana, up slip', 'drag_banana', false],
+    ['a mouse that slips', 'down apple, up apple, hover banana, down banana, up beside', 'drag_banana', false],
     ['two fingers', 'down apple 1, down banana 2, move trolley 2, up trolley 2', undefined, true],
+    [
+      'a finger after the heel',
+      'down kiwi 1, down apple 2, move beside 2, move trolley 2, up trolley 2',
+      undefined,
+      true,
+    ],
   ] as const) {
     const on = fingers(undefined, 2);
     const eyes = new Eyes(game.currentStep as Clip);
     assert(child(300, () => eyes.sees('zoomScreen.inZoomvegetables') && eyes.state('chklist') === 'end'));
-    const [apple, banana, trolley] = [
+    const [apple, banana, kiwi, trolley] = [
       'zoomScreen.inZoomvegetables.inpanel.apple1',
       'zoomScreen.inZoomvegetables.inpanel.banana1',
+      'zoomScreen.inZoomvegetables.inpanel.kiwi1',
       'zoomtrollyhit2',
-    ].map(path => eyes.at(path) as Point) as [Point, Point, Point];
-    const places: Record<string, Point> = { apple, banana, trolley, slip: { x: banana.x + 30, y: banana.y } };
+    ].map(path => eyes.at(path) as Point) as [Point, Point, Point, Point];
+    const places: Record<string, Point> = { apple, banana, kiwi, trolley, beside: { x: banana.x + 30, y: banana.y } };
     for (const [i, event] of story.split(', ').entries()) {
       const [does, place = '', finger = 0] = event.split(' ');
       on(does === 'hover' ? does : `pointer${does}`, Number(finger), places[place] as Point, 1000 + 100 * i);

@@ -72,18 +72,18 @@ export function isMeant(at: Point): boolean {
   return !flow.isTweenPlaying && !!findAction(at);
 }
 
-/** What a finger means that has come down with a full hand, and has put nothing down. If nothing stands here: the carried thing. */
+/** What a finger means that has come down with a full hand, and has put nothing down. */
 export interface Aim {
-  /** Takes or presses another thing. */
-  other?: () => void;
-  /** It means neither. */
-  misses?: boolean;
+  means: 'the carried thing' | 'another' | 'nothing';
+  /** Takes or presses the other thing, unless that is done. */
+  act?: () => void;
 }
 
 export function aimOf(finger: Point): Aim {
   // A finger means the carried thing anywhere on its picture. Under a mouse that picture always lies.
   const isOnCarried = game.byFinger && !!game.dragObject && covers(game.dragObject, finger);
-  if (isOnCarried || isWhereTaken(finger)) return {};
-  const other = findTap(finger);
-  return other ? { other } : { misses: !isWhereTaken(finger, BESIDE) };
+  if (isOnCarried || isWhereTaken(finger)) return { means: 'the carried thing' };
+  const act = findTap(finger);
+  if (act) return { means: 'another', act };
+  return { means: isWhereTaken(finger, BESIDE) ? 'the carried thing' : 'nothing' };
 }

@@ -11,22 +11,24 @@ import { pointer } from './stage.ts';
 
 export function followTouches(level: Clip): void {
   level.on('mousedown', comesDown);
-  level.on('takeover', takesOver);
+  level.on('takeover', passesOn);
   level.on('dragstart', drawsOn);
-  level.on('tapend', () => isLifted(false));
-  level.on('dragend', () => isLifted(true));
-  level.on('letgo', () => void (aim = {}));
+  level.on('tapend', () => lifts(false));
+  level.on('dragend', () => lifts(true));
+  level.on('letgo', () => void (aim = CARRIED));
   pointer.onMove = (at, from) => {
     // What she carries waits where it hangs; only a mouse always takes it along.
-    if (!aim.other || !game.byFinger) onMouseMove(at, from);
+    if (aim.means !== 'another' || !game.byFinger) onMouseMove(at, from);
   };
 }
 
+const CARRIED: Aim = { means: 'the carried thing' };
+
 /**
  * What the finger that is down means with a full hand. Another thing it takes only once it is lifted or draws on: until then it
- * may be the heel of a hand, which only rests there while another finger plays.
+ * may be the heel of a hand, which only lies there while another finger plays.
  */
-let aim: Aim = {};
+let aim = CARRIED;
 
 /** In stage units: a thing that comes along from farther away needs no hop, too. */
 const NEAR = 30;
@@ -42,38 +44,39 @@ function comesDown(): void {
   const act = findAction(finger);
   if (act) return act();
   if (dragObject) aim = aimOf(finger);
-  if (!dragObject || aim.other) return runningLevel().otherwise?.();
+  if (!dragObject || aim.means === 'another') return runningLevel().otherwise?.();
   comeAlong(dragObject, finger);
   if (Math.hypot(dragObject.aside, dragObject.lift) < NEAR) hopUp(dragObject);
 }
 
 /** Another finger goes on with what this one has begun. */
-function takesOver(): void {
-  if (game.dragObject && !aim.other && !flow.isTweenPlaying) comeAlong(game.dragObject, pointer.position);
+function passesOn(): void {
+  if (game.dragObject && aim.means !== 'another' && !flow.isTweenPlaying) comeAlong(game.dragObject, pointer.position);
 }
 
 function drawsOn(): void {
-  if (game.byFinger) takeOther();
+  if (game.byFinger && aim.means === 'another') actOnOther();
 }
 
 /** In stage units: a mouse that is let go nearer to where it was pressed has clicked, and only slipped. */
 const SLIP = 60;
 
-function isLifted(isDrag: boolean): void {
+function lifts(isDrag: boolean): void {
   const { dragObject } = game;
   if (!dragObject || flow.isTweenPlaying) return;
   // With a mouse a child sees herself drag what hangs on it, not what it was pressed on.
-  if (aim.other && (game.byFinger || distance(pointer.position, pointer.pressedAt) < SLIP)) return takeOther();
+  const goesByAim = game.byFinger || distance(pointer.position, pointer.pressedAt) < SLIP;
+  if (goesByAim && aim.means === 'another') return actOnOther();
   const putDown = findDrop(pointer.position, isDrag ? always : whenLifted);
   if (putDown) return putDown();
   if (isDrag) letHang(dragObject);
-  runningLevel().missed?.(isDrag || !aim.misses);
+  runningLevel().missed?.(isDrag || aim.means !== 'nothing');
 }
 
-function takeOther(): void {
-  if (!aim.other) return;
+/** The other thing is taken, or pressed. */
+function actOnOther(): void {
   const { targetObject } = game;
-  aim.other();
+  aim.act?.();
   // If only a pane of the fridge has slid, that finger has no more to do.
-  aim = game.targetObject === targetObject ? { other: () => undefined } : {};
+  aim = game.targetObject === targetObject ? { means: 'another' } : CARRIED;
 }

@@ -20,7 +20,7 @@ export class Pointer {
   constructor(readonly stage: Clip) {}
 
   press(at: Point): void {
-    // Another finger may still rest elsewhere: it no longer plays.
+    // Another finger may still be down elsewhere: it no longer plays.
     this.letGo();
     this.#comeDown(at, 'mousedown');
   }

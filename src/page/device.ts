@@ -1,0 +1,74 @@
+/** What the device tells of the fingers on the stage, and of the mouse. */
+import { hideHand } from '../game/carry.ts';
+import type { Point } from '../runtime/geometry.ts';
+import { game } from '../state.ts';
+import { STAGE } from './screen.ts';
+
+/** A finger or the mouse. A pen is a finger that also hovers. */
+interface Touch {
+  id: number;
+  /** On the stage. */
+  at: Point;
+  /** In milliseconds. */
+  time: number;
+  /** No other is down. */
+  alone: boolean;
+  /** A mouse without a pressed button. */
+  hovers: boolean;
+}
+
+type Hear = (touch: Touch) => void;
+
+interface Listener {
+  comesDown: Hear;
+  /** Whoever hovers does so, too. */
+  moves: Hear;
+  lifts: Hear;
+  /** It is no longer down, and nobody has seen it lift: the device has taken it away. */
+  vanishes: Hear;
+}
+
+/** Tablets of 2013 know touches only. */
+function pointersOf(event: PointerEvent | TouchEvent) {
+  if (!('touches' in event)) {
+    const { pointerId: id, clientX, clientY, isPrimary: alone, pointerType, buttons } = event;
+    return [{ id, clientX, clientY, alone, hovers: pointerType === 'mouse' && buttons === 0 }];
+  }
+  event.preventDefault();
+  const alone = event.touches.length < 2;
+  return Array.from(event.changedTouches, ({ identifier: id, clientX, clientY }) => {
+    return { id, clientX, clientY, alone, hovers: false };
+  });
+}
+
+const within = (most: number, place: number) => Math.max(0, Math.min(most, place));
+
+export function listen(stage: HTMLElement, { comesDown, moves, lifts, vanishes }: Listener): void {
+  const on = (names: string, hear: Hear) => {
+    const [modern = '', old = ''] = names.split(' ');
+    stage.addEventListener('PointerEvent' in window ? modern : old, event => {
+      const byFinger = (event as PointerEvent).pointerType !== 'mouse';
+      // After a mouse: fingers need no hand, and a pen has the cursor, also while it hovers.
+      if (byFinger && !game.byFinger) hideHand();
+      game.byFinger = byFinger;
+      const { left, top, width, height } = stage.getBoundingClientRect();
+      for (const { clientX, clientY, ...touch } of pointersOf(event as PointerEvent | TouchEvent)) {
+        const x = ((clientX - left) / width) * STAGE.width;
+        const y = ((clientY - top) / height) * STAGE.height;
+        // A thing let go beside the stage would be out of sight: so a finger there means the edge. A mouse can come back.
+        const at = byFinger ? { x: within(STAGE.width, x), y: within(STAGE.height, y) } : { x, y };
+        hear({ ...touch, at, time: event.timeStamp });
+      }
+    });
+  };
+  const movesOn = (touch: Touch) => {
+    // The button of a mouse was let go beside the stage.
+    if (touch.hovers) vanishes(touch);
+    moves(touch);
+  };
+  on('pointerdown touchstart', comesDown);
+  on('pointermove touchmove', movesOn);
+  on('pointerup touchend', lifts);
+  // A pressed mouse may come back, and goes on.
+  on('pointerleave touchcancel', touch => (game.byFinger ? vanishes : movesOn)(touch));
+}
