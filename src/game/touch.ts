@@ -65,8 +65,8 @@ function lifts(isDrag: boolean): void {
   const { dragObject } = game;
   if (!dragObject || flow.isTweenPlaying) return;
   // With a mouse a child sees herself drag what hangs on it, not what it was pressed on.
-  const goesByAim = game.byFinger || distance(pointer.position, pointer.pressedAt) < SLIP;
-  if (goesByAim && aim.means === 'another') return actOnOther();
+  const dragsCarried = !game.byFinger && distance(pointer.position, pointer.pressedAt) >= SLIP;
+  if (aim.means === 'another' && !dragsCarried) return actOnOther();
   const putDown = findDrop(pointer.position, isDrag ? always : whenLifted);
   if (putDown) return putDown();
   if (isDrag) letHang(dragObject);

@@ -3,12 +3,12 @@
  *
  * - A finger that comes down plays if it takes something or puts it down, or if the one that plays holds nothing. The
  *   fingers of one hand tap once.
- * - Any other plays once it moves on, unless the one that plays is moving, too. Near that one it goes on with what that has
- *   begun: two fingers of a hand draw one thing. With an empty hand it only stirs.
- * - Farther away it has to draw a long way first, and the one that plays must not have moved at all: that may be the heel of
- *   a hand. A finger that was down before the thing was taken never plays so: it may be the thumb that holds the tablet.
+ * - Any other takes over once it moves on near the one that plays, unless that is moving, too: two fingers of a hand draw one
+ *   thing. With an empty hand it only stirs.
+ * - Farther away it takes over once it has drawn a long way, if the one that plays hasn't moved at all: that may be the heel
+ *   of a hand. A finger that was down before the thing was taken never does so: it may be the thumb that holds the tablet.
  */
-import { isMeant } from '../game/aim.ts';
+import { aimOf, isMeant } from '../game/aim.ts';
 import { hangsAt } from '../game/carry.ts';
 import { pointer } from '../game/stage.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
@@ -25,10 +25,10 @@ const GRIP = 60;
 interface Finger {
   /** Where it came down, or has moved on to. */
   at: Point;
-  /** Where it was when any finger last began to play. */
+  /** Where it was when a finger last began to play. */
   start: Point;
-  /** What it means if it draws a long way. */
-  draws: 'what lies there' | 'the carried thing' | 'nothing';
+  /** It was down before the thing was taken, and hasn't played since. */
+  mayBeThumb?: boolean;
   /** The carried thing hangs on it. A tool that goes to work comes back to it. */
   holds?: boolean;
   /** When it took something or put it down, unless it has moved on since: then a helper may tap at once. */
@@ -42,29 +42,39 @@ const isJustNow = (then: number | undefined, now: number) => then !== undefined 
 export function followFingers(stage: HTMLElement): void {
   const down = new Map<number, Finger>();
   let playing: Finger | undefined;
+  /** The one from which the finger that plays has taken over: it may take the thing back. */
+  let robbed: Finger | undefined;
 
   const play = (finger: Finger, does: 'press' | 'takeOver') => {
     const hungAt = game.dragObject && hangsAt;
     for (const each of down.values()) {
       each.start = each.at;
-      if (!hungAt) each.draws = 'nothing';
+      each.mayBeThumb ||= !hungAt;
     }
     pointer[does](finger.at);
-    finger.draws = 'the carried thing';
+    finger.mayBeThumb = false;
     finger.holds = !!game.dragObject && (!hungAt || distance(finger.at, hungAt) <= GRIP);
+    robbed = does === 'takeOver' ? playing : undefined;
     playing = finger;
   };
-  /** A finger that doesn't play has moved on. */
+
+  /** A finger that doesn't play moves on, while the one that plays lies still: does it take over? */
   const joinIn = (finger: Finger) => {
-    if (!game.dragObject && !game.LineDraw) return;
-    const isNear = !game.dragObject || distance(finger.at, pointer.position) <= GRIP;
-    if (!isNear) {
-      if (finger.draws === 'nothing' || playing?.moved || distance(finger.at, finger.start) <= GRIP) return;
-      if (finger.draws === 'what lies there') pointer.press(finger.start);
-      else pointer.letGo();
-    }
+    const { at, start, mayBeThumb } = finger;
+    const goesOn = game.dragObject ? distance(at, pointer.position) <= GRIP : game.LineDraw;
+    if (goesOn) return play(finger, 'takeOver');
+    if (!game.dragObject || mayBeThumb || distance(at, start) <= GRIP) return;
+    if (playing?.moved && finger !== robbed) return;
+    // It means what lay under it where it began.
+    const { means } = aimOf(start);
+    // A finger that has taken the thing itself may wait with it: nobody who means nothing draws it away.
+    if (means === 'nothing' && playing?.tapped) return;
+    if (means === 'another') pointer.press(start);
+    else pointer.letGo();
+    // Without this the thing would be seen to jump to the finger.
     play(finger, 'takeOver');
   };
+
   const leave = (id: number, end: () => void) => {
     const finger = down.get(id);
     down.delete(id);
@@ -80,7 +90,7 @@ export function followFingers(stage: HTMLElement): void {
         down.clear();
         playing = undefined;
       }
-      const finger: Finger = { at, start: at, draws: 'what lies there' };
+      const finger: Finger = { at, start: at };
       down.set(id, finger);
       if (isJustNow(playing?.tapped, time)) return;
       const taps = isMeant(at);
