@@ -67,11 +67,11 @@ export function followFingers(stage: HTMLElement): void {
     if (playing?.moved && finger !== robbed) return;
     // It means what lay under it where it began.
     const { means } = aimOf(start);
-    // A finger that has taken the thing itself may wait with it: nobody who means nothing draws it away.
+    // A finger may wait with what it has taken: a hand that slides where nothing lies doesn't draw that away.
     if (means === 'nothing' && playing?.tapped) return;
     if (means === 'another') pointer.press(start);
     else pointer.letGo();
-    // Without this the thing would be seen to jump to the finger.
+    // The thing comes along to where the finger is now.
     play(finger, 'takeOver');
   };
 
@@ -82,14 +82,12 @@ export function followFingers(stage: HTMLElement): void {
     playing = undefined;
     end();
   };
+  const vanish = (id: number) => leave(id, () => pointer.letGo());
 
   listen(stage, {
     comesDown({ id, at, time, alone }) {
       // Of a finger that left unseen nothing may stay.
-      if (alone) {
-        down.clear();
-        playing = undefined;
-      }
+      for (const gone of alone ? down.keys() : [id]) vanish(gone);
       const finger: Finger = { at, start: at };
       down.set(id, finger);
       if (isJustNow(playing?.tapped, time)) return;
@@ -108,6 +106,6 @@ export function followFingers(stage: HTMLElement): void {
       if (finger ? finger === playing : !game.byFinger) pointer.move(at);
     },
     lifts: ({ id, at }) => leave(id, () => pointer.release(at)),
-    vanishes: ({ id }) => leave(id, () => pointer.letGo()),
+    vanishes: ({ id }) => vanish(id),
   });
 }
