@@ -22,18 +22,19 @@ export class Pointer {
   press(at: Point): void {
     // Another finger may still be down elsewhere: it no longer plays.
     this.letGo();
+    this.#dragged = false;
     this.#comeDown(at, 'mousedown');
   }
 
-  /** Another finger goes on with what the one that plays has begun. */
+  /** Another finger, which is on its way, goes on with what the one that plays has begun. */
   takeOver(at: Point): void {
+    this.#startDrag();
     this.#comeDown(at, 'takeover');
   }
 
   #comeDown(at: Point, event: EventName): void {
     this.position = this.pressedAt = at;
     this.onMove?.(at);
-    this.#dragged = false;
     // Where nothing lies, what another finger has pressed still has to hear how that ends.
     this.#pressedThing = findTapped(this.stage, at) ?? this.#pressedThing;
     this.#dispatch(event, this.#pressedThing);
@@ -72,7 +73,11 @@ export class Pointer {
   /** A drag stays one, also when it comes back to where it began. */
   #setPosition(at: Point): void {
     this.position = at;
-    if (this.#dragged || distance(at, this.pressedAt) <= DRAG_DISTANCE) return;
+    if (distance(at, this.pressedAt) > DRAG_DISTANCE) this.#startDrag();
+  }
+
+  #startDrag(): void {
+    if (this.#dragged) return;
     this.#dragged = true;
     this.#dispatch('dragstart', this.#pressedThing);
   }
