@@ -584,17 +584,12 @@ test('what a finger takes beside hangs right on it', () => {
   assert.equal(game.dragObject?.x, x - 55);
 });
 
-test('a mouse drags what hangs on it, and clicks another good; a finger draws its own, whatever else of the hand lies there', () => {
+test('a mouse drags what hangs on it, and clicks another good; fingers draw the one that they mean, also beside a heel', () => {
   for (const [who, story, held, isBought] of [
     ['a mouse', 'down apple, up apple, hover banana, down banana, move trolley, up trolley', undefined, true],
     ['a mouse that slips', 'down apple, up apple, hover banana, down banana, up beside', 'drag_banana', false],
     ['two fingers', 'down apple 1, down banana 2, move trolley 2, up trolley 2', undefined, true],
-    [
-      'a finger after the heel',
-      'down kiwi 1, down apple 2, move beside 2, move trolley 2, up trolley 2',
-      undefined,
-      true,
-    ],
+    ['after a heel', 'down kiwi 1, down apple 2, move beside 2, move trolley 2, up trolley 2', undefined, true],
   ] as const) {
     const on = fingers(undefined, 2);
     const eyes = new Eyes(game.currentStep as Clip);

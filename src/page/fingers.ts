@@ -75,19 +75,18 @@ export function followFingers(stage: HTMLElement): void {
     play(finger, 'takeOver');
   };
 
-  const leave = (id: number, end: () => void) => {
+  const leave = (id: number, end = () => pointer.letGo()) => {
     const finger = down.get(id);
     down.delete(id);
     if (!finger || finger !== playing) return;
     playing = undefined;
     end();
   };
-  const vanish = (id: number) => leave(id, () => pointer.letGo());
 
   listen(stage, {
     comesDown({ id, at, time, alone }) {
       // Of a finger that left unseen nothing may stay.
-      for (const gone of alone ? down.keys() : [id]) vanish(gone);
+      for (const gone of alone ? down.keys() : [id]) leave(gone);
       const finger: Finger = { at, start: at };
       down.set(id, finger);
       if (isJustNow(playing?.tapped, time)) return;
@@ -106,6 +105,6 @@ export function followFingers(stage: HTMLElement): void {
       if (finger ? finger === playing : !game.byFinger) pointer.move(at);
     },
     lifts: ({ id, at }) => leave(id, () => pointer.release(at)),
-    vanishes: ({ id }) => vanish(id),
+    vanishes: ({ id }) => leave(id),
   });
 }
