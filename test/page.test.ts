@@ -19,7 +19,7 @@ import { tween } from '../src/runtime/tweens.ts';
 import { game, resetVisit } from '../src/state.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch } from './child.ts';
-import { child, openGame, openLevel, wait } from './playground.ts';
+import { openGame, openLevel, playUntil, wait } from './playground.ts';
 
 type Request = [what: string, done: Answer, failed: Answer];
 
@@ -124,7 +124,6 @@ test('there is always a next ad, whatever became of the last one, and the game g
   startAds(() => undefined);
   says('done', 'sdk initialized');
 
-  const playsUntil = (done: () => unknown) => assert(child(200, () => !!done()));
   /** For how many seconds the phone hears nothing, and what it is asked then. */
   const next = (seconds: number, ...requests: string[]) => {
     let waited = 0;
@@ -132,7 +131,7 @@ test('there is always a next ad, whatever became of the last one, and the game g
     assert.deepEqual([waited, asked()], [seconds, requests]);
   };
   game.currentLevel = 5;
-  playsUntil(() => game.currentStep);
+  playUntil(() => game.currentStep);
   next(10, 'reward');
   says('failed', 'not initialised');
   next(0, 'initreward');
@@ -152,18 +151,18 @@ test('there is always a next ad, whatever became of the last one, and the game g
   next(5, 'reward');
   says('done', 'ready');
 
-  playsUntil(() => asked().length);
+  playUntil(() => asked().length);
   next(0, 'show reward');
   says('done', 'closed');
   next(20, 'reward');
   says('done', 'ready');
 
-  playsUntil(() => game.youWin);
+  playUntil(() => game.youWin);
   next(5, 'interstitial');
   says('done', 'ready');
-  playsUntil(() => asked().length);
+  playUntil(() => asked().length);
   next(0, 'show interstitial');
-  playsUntil(() => game.currentStep);
+  playUntil(() => game.currentStep);
   // The ad comes only now: the level is paused for it.
   callPause();
   says('done', 'closed');
@@ -392,7 +391,7 @@ function fingers(finger?: 'pen', level = 3) {
 
 test('the heel of a hand that comes first is not taken for its tap, and the fingers after that tap no more', () => {
   const on = fingers();
-  assert(child(60, () => isAsked(['h_sheet'])));
+  playUntil(() => isAsked(['h_sheet']), 60);
   const [sheet] = nextTouch(game) as [Point];
   on('pointerdown', 1, { x: 600, y: 240 }, 1000);
   on('pointerdown', 2, sheet, 1050);
@@ -417,7 +416,7 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
     ['a finger beside a thumb that holds nothing', 'edge', { x: 540, y: 110 }, 1000, 540],
   ] as const) {
     const on = fingers();
-    assert(child(60, () => carried() === 'drag_sheet'));
+    playUntil(() => carried() === 'drag_sheet', 60);
     wait(24);
     const { x: middle, y } = pointer.position;
     on('pointerdown', 1, start === 'edge' ? edge : { x: start === 'sheet' ? middle : middle - 85, y }, 1000);
@@ -430,7 +429,7 @@ test('what a finger has taken hold of stays with it until it is lifted: another 
 
 test('a helper puts down what a finger has just taken and draws about; and every finger in the bowl stirs', () => {
   const on = fingers();
-  assert(child(60, () => isAsked(['h_sheet'])));
+  playUntil(() => isAsked(['h_sheet']), 60);
   on('pointerdown', 1, nextTouch(game)?.[0] as Point, 1000);
   on('pointermove', 1, { x: 500, y: 100 }, 1100);
   on('pointerdown', 2, { x: 350, y: 420 }, 1110);
@@ -439,7 +438,7 @@ test('a helper puts down what a finger has just taken and draws about; and every
   on('pointerup', 2, { x: 350, y: 420 }, 1200);
 
   const [bowl, zones] = [{ x: 349, y: 394 }, ['hit1', 'hit2', 'hit3']];
-  assert(child(200, () => carried() === 'drag_whisk'));
+  playUntil(() => carried() === 'drag_whisk', 200);
   on('pointerdown', 1, pointer.position, 2000);
   on('pointermove', 1, { x: 400, y: 300 }, 2100);
   on('pointermove', 1, bowl, 2200);
@@ -456,7 +455,7 @@ test('a helper puts down what a finger has just taken and draws about; and every
 
 test('after the heel of her hand the fingertip takes hold of what hangs there; beside the stage it lets nothing go', () => {
   const on = fingers();
-  assert(child(60, () => carried() === 'drag_sheet'));
+  playUntil(() => carried() === 'drag_sheet', 60);
   wait(12);
   const [sheet, tip] = [game.dragObject, pointer.position];
   on('pointerdown', 1, { x: 600, y: 330 }, 1000);
@@ -513,7 +512,7 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     ],
   ] as const) {
     const on = fingers();
-    assert(child(60, () => carried() === 'drag_sheet'));
+    playUntil(() => carried() === 'drag_sheet', 60);
     wait(24);
     pointer.move({ x: 500, y: 200 });
     for (const [i, event] of story.split('; ').entries()) {
@@ -527,7 +526,7 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
 
 test('a thumb that one thing hung on does not draw the next out of her hand', () => {
   const on = fingers();
-  assert(child(60, () => carried() === 'drag_sheet'));
+  playUntil(() => carried() === 'drag_sheet', 60);
   wait(24);
   on('pointerdown', 1, { x: 4, y: 300 }, 1000);
   on('pointerdown', 2, { x: 350, y: 420 }, 2000);
@@ -542,7 +541,7 @@ test('a thumb that one thing hung on does not draw the next out of her hand', ()
 
 test('a pen is a finger: what it has taken waits where it was lifted, and is never drawn out of sight', () => {
   const on = fingers('pen');
-  assert(child(60, () => carried() === 'drag_sheet'));
+  playUntil(() => carried() === 'drag_sheet', 60);
   const [{ x, y }, sheet] = [pointer.position, game.dragObject];
   on('hover', 1, { x: 500, y: 200 }, 1000);
   assert.deepEqual([sheet?.x, sheet?.y], [x, y]);
@@ -554,7 +553,7 @@ test('a pen is a finger: what it has taken waits where it was lifted, and is nev
 /** The butter brush hangs, and a finger or the mouse comes down on it. */
 function brush(finger: number) {
   const on = fingers();
-  assert(child(400, () => carried() === 'drag_brush'));
+  playUntil(() => carried() === 'drag_brush', 400);
   wait(24);
   on('pointerdown', finger, pointer.position, 1000);
   return { on, slice: nextTouch(game)?.[0] as Point };
@@ -578,7 +577,7 @@ test('a pressed mouse that leaves the stage and comes back goes on', () => {
 
 test('what a finger takes beside hangs right on it', () => {
   const on = fingers();
-  assert(child(60, () => isAsked(['h_sheet'])));
+  playUntil(() => isAsked(['h_sheet']), 60);
   const [{ x, y }] = nextTouch(game) as [Point];
   on('pointerdown', 1, { x: x - 55, y }, 1000);
   assert.equal(game.dragObject?.x, x - 55);
@@ -593,7 +592,7 @@ test('a mouse drags what hangs on it, and clicks another good; fingers draw the 
   ] as const) {
     const on = fingers(undefined, 2);
     const eyes = new Eyes(game.currentStep as Clip);
-    assert(child(300, () => eyes.sees('zoomScreen.inZoomvegetables') && eyes.state('chklist') === 'end'));
+    playUntil(() => eyes.sees('zoomScreen.inZoomvegetables') && eyes.state('chklist') === 'end');
     const [apple, banana, kiwi, trolley] = [
       'zoomScreen.inZoomvegetables.inpanel.apple1',
       'zoomScreen.inZoomvegetables.inpanel.banana1',

@@ -161,8 +161,8 @@ export function child(seconds: number, done = () => false): boolean {
 }
 
 /** She has to get there in this many seconds: else the test fails, and tells where she is stuck, without Ninu's fretting. */
-export function playUntil(done: () => boolean, seconds = 300): void {
-  if (child(seconds, done)) return;
+export function playUntil(done: () => unknown, seconds = 300): void {
+  if (child(seconds, () => !!done())) return;
   const touches = nextTouch(game) ? 'taps on' : 'knows nothing to touch: see test/child';
   const last = said.filter(line => !/ normal$|watch|tense|sob/i.test(line)).slice(-8);
   assert.fail(
