@@ -28,6 +28,7 @@ export function setHintPos(x: number, y: number, side?: 'left' | 'right'): void 
   const bubble = here.find('hint');
   if (!bubble) return;
   [bubble.x, bubble.y] = [x, y];
+  // 180 mirrors it.
   if (side) bubble.skewY = side === 'left' ? 180 : 0;
 }
 
