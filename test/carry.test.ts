@@ -331,7 +331,7 @@ test('what is taken grows to its size on the finger', () => {
 
 test('who takes what is no larger in the hand sees at once that she has it, and it answers when she taps it again', () => {
   openLevel(2);
-  playUntil(() => !!inView('zoomninu') && game.picked && !game.dragObject, 200);
+  playUntil(() => inView('zoomninu') && game.picked && !game.dragObject, 200);
   const [good] = nextTouch(game) ?? [];
   if (good) pointer.press(good);
   const lay = sizeInHand();

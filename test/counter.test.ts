@@ -96,7 +96,7 @@ const LAYING = `
 test('she cuts the fruits and lays the tray, and everything has its time', () => {
   openLevel(4);
   watch('fridge.fruitplate', 'fruitplate', 'cuttingboard', 'tray', 'kabab', 'glass1', 'chilli1');
-  playUntil(() => !!game.levelUp);
+  playUntil(() => game.levelUp);
   const told = / (comes|goes)$|^(fruitpiece|plate|Dbaby|ninu|loop|play (door|fridge))/;
   assert.deepEqual(tellWishes(told), linesOf(LAYING));
 });

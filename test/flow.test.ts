@@ -101,7 +101,7 @@ test('who taps on for joy keeps the level, and is heard again when the panel sta
 
 test('whatever reaches the level behind the panel, its buttons answer', () => {
   openLevel(4);
-  playUntil(() => !!game.levelUp, 600);
+  playUntil(() => game.levelUp, 600);
   const thumb = { x: 0, y: 300 };
   // Before it has been drawn, while it glides in, and once it stands
   for (const ticks of [0, 5, 30]) {

@@ -29,7 +29,7 @@ function tapAtTips(right: number, down: number): readonly [taps: number, lost: s
   for (const level of [1, 2, 3, 4, 5]) {
     openLevel(level);
     while (!done(level)) {
-      playUntil(() => !!pointing() || done(level));
+      playUntil(() => pointing() || done(level));
       wait(GROWN);
       const [pose, tip] = pointing() ?? [];
       if (!tip) continue;

@@ -32,7 +32,7 @@ interface Finger {
   /** The carried thing hangs on it. A tool that goes to work comes back to it. */
   holds?: boolean;
   /** When it took something or put it down, unless it has moved on since: then a helper may tap at once. */
-  tapped?: number | undefined;
+  tapped?: number;
   /** When it last moved on. */
   moved?: number;
 }

@@ -68,8 +68,10 @@ export const sections = [
 type Section = (typeof sections)[number];
 
 /** The one whose view is open, or was the last. */
-export const latestSection = (): Section | undefined =>
-  sections.find(({ name }) => name === level2.state('zoomScreen'));
+export function latestSection(): Section | undefined {
+  const latest = level2.state('zoomScreen');
+  return sections.find(({ name }) => name === latest);
+}
 
 export const isInTrolley = (good: Good) => game.currentTrolly?.find(`tr_${good}`)?.visible === true;
 

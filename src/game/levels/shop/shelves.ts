@@ -35,6 +35,7 @@ export const wares = new Map(
 
 /** The goods on the list: a finger beside them means them, too. */
 const listed = sections.flatMap<Good>(({ goods }) => goods);
+const isListed = (ware: string): ware is Good => listed.some(good => good === ware);
 
 const fruit = ['grapes', 'brindgal', 'pumpkin'];
 /** Once a good is bought, its own kind can't be taken any more, nor can these: the fewer are left, the fewer mislead. */
@@ -59,8 +60,7 @@ const isShopping = () => isOpen() && !allBought();
 /** A listed good can always be taken until it is bought, whatever these tables say. */
 function canBeTaken(ware: string): boolean {
   if (!isShopping()) return false;
-  const good = listed.find(good => good === ware);
-  if (good) return !isInTrolley(good);
+  if (isListed(ware)) return !isInTrolley(ware);
   return !DISPLAY.includes(ware) && !listed.some(bought => isInTrolley(bought) && ALSO[bought]?.includes(ware));
 }
 
@@ -160,7 +160,7 @@ const picks = Array.from(wares, ([name, path]) => {
   const good = kind(name);
   return {
     on: path,
-    exact: !listed.some(one => one === good),
+    exact: !isListed(good),
     when: () => canBeTaken(good),
     instead: true,
     does() {
