@@ -1,7 +1,8 @@
 /** The whole day, from the title to the next one: every level, every panel with its lock, the closing scene. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { closing } from '../src/game/actors.ts';
+import { closing, level5 } from '../src/game/actors.ts';
+import type { Point } from '../src/runtime/geometry.ts';
 import { Eyes } from './child/eyes.ts';
 import { ads, game, loops, openGame, playUntil, said, wait } from './playground.ts';
 
@@ -10,13 +11,22 @@ const at = (scene: string) => game.currentScreen?.definition.name === scene;
 
 /** The wish that is seen. */
 let bubble: string | undefined = 'blank';
+/** The last dot of the bubble's tail. */
+const TAIL = ['hint.hint.cloud', 74, 43] as const;
 
-/** Each wish has a bubble of its own: none changes before her eyes. */
+/** Each wish has a bubble of its own, which points to whoever wishes: none changes before her eyes. */
 function followBubble(): void {
   const eyes = game.currentStep && new Eyes(game.currentStep);
   const now = eyes?.sees('hint') ? eyes.state('hint.hint') : 'blank';
   assert(bubble === 'blank' || now === 'blank' || now === bubble, `${bubble} becomes ${now}`);
   bubble = now;
+  if (!eyes || now === 'blank') return;
+  const who = now === 'h_mommini' ? level5.thing('mom2') : game.currentBaby;
+  const [cloud, tail, her] = [eyes.at('hint.hint.cloud'), eyes.at(TAIL), who?.stagePoint] as [Point, Point, Point];
+  assert(
+    (tail.x - cloud.x) * (her.x - cloud.x) > 0,
+    `${now}: the bubble points away from whoever wishes, see setHintPos`,
+  );
 }
 
 test('a child plays the whole day, and once more', () => {
