@@ -87,17 +87,19 @@ test('a child who follows the wishes bakes mini quiches', () => {
   assert.equal(loops.size, 0);
 });
 
-test('the tray in her hands shows how far the cooking is', () => {
+test('the tray in her hands shows how far the cooking is, and so do the pale slices where it belongs', () => {
   openLevel(3);
   const shown = new Set<string | undefined>();
   const looks = () => {
     const tray = game.currentBaby?.find('inbaby1.intray1') as Clip | undefined;
     // What has just changed is drawn with the next tick.
     if (tray?.connected && exportRoot.unchanged) shown.add(tray.currentLabel);
+    const slice = level3.find('sheet.brdslice1');
+    if (slice?.connected && level3.thing('sheet')?.alpha === 0.5) shown.add(`pale ${slice.currentLabel}`);
     return served();
   };
   playUntil(looks);
-  assert.deepEqual([...shown], ['bake', 'withmix', 'finalfood']);
+  assert.deepEqual([...shown], ['bake', 'pale bake', 'withmix', 'finalfood', 'pale final']);
 });
 
 const holds = (tool: string) => () => game.dragObject?.name === tool;
