@@ -146,8 +146,9 @@ export function tap(at: Point): void {
 
 /** Where its own zero is, whatever lies there. */
 export function tapOn(name: string): void {
-  const [, , , , x, y] = game.currentScreen?.find(name)?.stageMatrix ?? [];
-  if (x !== undefined && y !== undefined) tap({ x, y });
+  const thing = game.currentScreen?.find(name);
+  assert(thing, `${name} isn't there`);
+  tap(thing.stagePoint);
 }
 
 /** She plays for this many seconds, or until `done`. */
