@@ -14,7 +14,7 @@ import { covers } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch } from './child.ts';
-import { child, drag, game, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
+import { drag, game, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
   drag(...path);
@@ -131,7 +131,7 @@ test('all that is seen of the trolley takes goods, however full it is, before ea
     runningLevel().drops.some(
       row => fits(row, carried(), at) && listOf<string>(row.onto).some(path => getHitPoint(path, at)),
     );
-  child(300, () => {
+  playUntil(() => {
     const trolley = inView('zoomtrolly');
     if (holds('Dobject')() && trolley?.onStage) {
       const seen = grid.filter(point => covers(trolley, point));
@@ -170,7 +170,7 @@ test('at each shelf a good may also be given to Ninu, and flies home from the li
       drags(beside, place);
       wait(12);
       assert.deepEqual([carried(), eyes().sees(`${view}.zoomtrolly.tr_${good}`)], [undefined, isBought], good);
-      child(20, () => holds('Dobject')() || list() !== 'end');
+      playUntil(() => holds('Dobject')() || list() !== 'end', 20);
     }
     playUntil(() => list() !== 'end', 60);
   }

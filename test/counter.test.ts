@@ -107,7 +107,8 @@ test('once the child has done what Ninu frets for, she frets no more', () => {
   while (!happy()) {
     for (let i = 0; i < 600 && !frets(); i++) wait();
     const wish = hintId();
-    assert(frets() && child(20, () => hintId() !== wish || happy()), wish);
+    assert(frets(), wish);
+    playUntil(() => hintId() !== wish || happy(), 20);
     assert(!frets(), `after ${wish}`);
   }
 });
@@ -183,7 +184,7 @@ test('the chillies hop until she wishes for them', () => {
 });
 
 /** She plays until she has taken what this wish is for. */
-const takes = (wish: Wish) => child(300, () => hintId() === wish && !!game.dragObject);
+const take = (wish: Wish) => playUntil(() => hintId() === wish && game.dragObject);
 
 test('whatever Ninu is given goes where it belongs, and so does what comes onto the table anywhere', () => {
   for (const [wish, onto, place] of [
@@ -198,7 +199,7 @@ test('whatever Ninu is given goes where it belongs, and so does what comes onto 
     ['h_chilli', 'plate', 'chilli1'],
   ] as const) {
     openLevel(4);
-    assert(takes(wish));
+    take(wish);
     tapOn(onto);
     const { visible, alpha } = level4.thing(place) ?? {};
     assert.deepEqual([game.dragObject, visible, alpha], [null, true, 1], `${wish} on ${onto}`);
@@ -217,7 +218,7 @@ test('wherever along the counter Ninu is let go with the fruit, she puts it down
     ['tapped', 150, 250, 505],
   ] as const) {
     openLevel(4);
-    assert(takes('h_asktable'));
+    take('h_asktable');
     wait(24);
     tap(lifted);
     assert(game.dragObject, 'she is put back');

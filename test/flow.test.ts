@@ -6,7 +6,7 @@ import { ShowLevelUp } from '../src/game/screens.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
-import { ads, child, game, openGame, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
+import { ads, game, openGame, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
 
 const screen = () => game.currentScreen?.definition.name;
 /** Presses a button, and waits until it has given way and come back. */
@@ -180,10 +180,7 @@ test('whatever is tapped out of turn answers with a hop', () => {
   ];
   for (const [level, comes, hop] of scenes) {
     openLevel(level);
-    assert(
-      child(300, () => said.includes(comes)),
-      comes,
-    );
+    playUntil(() => said.includes(comes));
     wait(40);
     for (const thing of hop) {
       tapOn(thing);

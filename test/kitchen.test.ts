@@ -9,7 +9,6 @@ import { apply, type Point } from '../src/runtime/geometry.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { nextTouch } from './child.ts';
 import {
-  child,
   drag,
   game,
   linesOf,
@@ -169,10 +168,7 @@ test('a tool that waits right before Ninu is hers only by a tap: who draws it aw
   openLevel(3);
   const ninu = { x: 345, y: 210 };
   const waits = (tool: string) => {
-    assert(
-      child(200, () => isAsked(['h_brush', 'h_spoon']) && game.dragObject !== null),
-      tool,
-    );
+    playUntil(() => isAsked(['h_brush', 'h_spoon']) && game.dragObject !== null, 200);
     drag(pointer.position, ninu);
     wait(60);
     assert(holds(tool)());

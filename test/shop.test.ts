@@ -10,7 +10,6 @@ import type { Point } from '../src/runtime/geometry.ts';
 import { covers } from '../src/runtime/hits.ts';
 import { Eyes } from './child/eyes.ts';
 import {
-  child,
   drag,
   game,
   linesOf,
@@ -44,7 +43,7 @@ const ORDERS = [
 ];
 for (const order of ORDERS) {
   test(`she shops and comes home: ${order}, then fruit`, () => {
-    child(60, () => said.at(-1) === 'wish h_askfront');
+    playUntil(() => said.at(-1) === 'wish h_askfront', 60);
     game.orderArray = order.split(' ').map(section => `h_${section}sec`);
     // The first of them is drawn.
     Math.random = () => 0;
@@ -110,7 +109,7 @@ test('she names what was put in last, lays it back for the next, and rejoices on
   ] as const) {
     openGame();
     enter(2);
-    child(60, () => said.at(-1) === 'wish h_askfront');
+    playUntil(() => said.at(-1) === 'wish h_askfront', 60);
     game.orderArray = ['h_foodsec'];
     playUntil(listIsThere, 60);
     said.length = 0;
@@ -172,7 +171,7 @@ test('what can be taken from a shelf flies home; Ninu has three answers', () => 
       dropBeside();
       assert(!game.dragObject && eyes().sees(thing), name);
     }
-    child(60, () => !listIsThere());
+    playUntil(() => !listIsThere(), 60);
   }
   const answers = said.filter(line => ANSWERS.includes(line));
   answers.forEach((answer, i) => {
@@ -246,7 +245,7 @@ test('who lets a good hang and takes another has that one, by tap or by drag; a 
 });
 
 test('a thing that is tapped twice is in the hand; what is dragged into the trolley and not on the list flies home', () => {
-  child(60, () => said.at(-1) === 'wish h_askfront');
+  playUntil(() => said.at(-1) === 'wish h_askfront', 60);
   game.orderArray = ['h_utensilsec'];
   playUntil(listIsThere, 60);
   const at = (path: string) => eyes().at(path) ?? { x: 0, y: 0 };
@@ -338,13 +337,7 @@ test('once the child has done what Ninu waits for, she sobs no more, nor while s
   playUntil(() => game.ninuHintCalled && game.currentBaby === game.currentStep?.find('frontninu'), 60);
   wait(300);
   assert(loops.has('sobSound'));
-  child(
-    5,
-    () =>
-      eyes().sees('zoomScreen.inZoomdairy') ||
-      eyes().sees('zoomScreen.inZoomutensil') ||
-      eyes().sees('zoomScreen.inZoomother'),
-  );
+  playUntil(() => Object.keys(VIEWS).some(view => eyes().sees(`zoomScreen.${view}`)), 5);
   assert(!loops.has('sobSound'));
   assert.equal(eyes().state('frontninu'), 'normal');
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pointer } from '../src/game/stage.ts';
-import { child, game, openGame, playUntil, said, tapOn, told, wait, watch } from './playground.ts';
+import { game, openGame, playUntil, said, tapOn, told, wait, watch } from './playground.ts';
 
 const atTheShop = () => game.currentLevel === 2 && game.startHint;
 
@@ -53,7 +53,7 @@ test('a child who follows the wishes comes from the title to the shop', () => {
 
 test('the arrow outside shines and hums until it is tapped', () => {
   openGame();
-  child(120, () => said.includes('ninu2 bye'));
+  playUntil(() => said.includes('ninu2 bye'), 120);
   wait(84);
   assert.equal(said.at(-1), 'loop highlightSound');
 });
@@ -73,7 +73,7 @@ test('the big hand of the mouse points only while it carries nothing', () => {
 test('while the family speaks, whoever is tapped hops, and the story goes on', () => {
   openGame();
   watch(...THINGS);
-  child(120, () => said.includes('ninu2 think'));
+  playUntil(() => said.includes('ninu2 think'), 120);
   const bunny = game.currentStep?.find('bunny');
   tapOn('bunny');
   assert(bunny?.lift);
