@@ -249,7 +249,7 @@ test('a closed door rattles, and nothing behind it; of the four with hearts the 
   }
   wait(40);
   tapOn('shelf2_1');
-  assert.equal(level4.find('shelf1')?.currentFrame, 0);
+  assert.equal(level4.state('shelf1'), 'close');
   tapOn('shelf2');
-  assert.equal(level4.find('shelf1')?.currentFrame, 1);
+  assert.equal(level4.state('shelf1'), 'open');
 });

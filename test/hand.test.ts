@@ -19,7 +19,7 @@ function pointing(): readonly [pose: string, tip: Point] | undefined {
   const eyes = game.currentStep && new Eyes(game.currentStep);
   const hand = HANDS.find(hand => eyes?.pointed(hand));
   const tip = hand && eyes?.pointed(hand);
-  return tip ? [`${hand} ${find(hand)?.currentFrame}`, tip] : undefined;
+  return tip ? [`${hand} ${eyes?.state(hand)}`, tip] : undefined;
 }
 
 /** Plays all levels, and taps this far from each fingertip: how often, and at which steps nothing follows. */

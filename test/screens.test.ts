@@ -36,21 +36,21 @@ test('the arrow falls, and then calls', () => {
 
 /** Where the ring spreads, and what the hand points at. */
 test('the pointing hand touches its target', () => {
-  const table: [level: string, frame: number, x: number, y: number][] = [
-    ['Level1', 1, 204, 262],
-    ['Level1', 2, 363, 422],
-    ['Level1', 3, 142, 347],
-    ['Level1', 5, 386, 366],
-    ['Level2', 1, 403, 381],
-    ['Level2', 2, 228, 427],
+  const table: [level: string, place: string, x: number, y: number][] = [
+    ['Level1', 'ninu1', 204, 262],
+    ['Level1', 'rug', 363, 422],
+    ['Level1', 'basket', 142, 347],
+    ['Level1', 'cardoor', 386, 366],
+    ['Level2', 'cardoor', 403, 381],
+    ['Level2', 'besidecar', 228, 427],
   ];
-  for (const [name, frame, x, y] of table) {
+  for (const [name, place, x, y] of table) {
     const level = show(name);
     const hand = level.find('hand') as Clip;
-    hand.goTo(frame);
+    hand.goTo(place);
     const tapping = hand.children.find(child => child.onStage) as Clip;
     const [, , , , tipX, tipY] = multiply(tapping.stageMatrix, [1, 0, 0, 1, 39.1, -1.6]);
-    assert.ok(Math.hypot(tipX - x, tipY - y) < 2, `${name} ${frame}: ${tipX}, ${tipY}`);
+    assert.ok(Math.hypot(tipX - x, tipY - y) < 2, `${name} ${place}: ${tipX}, ${tipY}`);
   }
 });
 
