@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
-import { type Clip, create, define, makeReady, register, Stage } from '../src/runtime/clip.ts';
+import { type Clip, create, define, Stage } from '../src/runtime/clip.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { covers, findTapped } from '../src/runtime/hits.ts';
 import { useImages } from '../src/runtime/paint.ts';
@@ -9,6 +9,7 @@ import { Pointer } from '../src/runtime/pointer.ts';
 import { recolour } from '../src/runtime/recolour.ts';
 import { Renderer } from '../src/runtime/renderer.ts';
 import { SilentPlayer, usePlayer } from '../src/runtime/sound.ts';
+import { makeReady, register } from '../src/runtime/symbols.ts';
 import { Picture, Shape, type Thing } from '../src/runtime/thing.ts';
 import { type Definition, type Key, placeAt, type Track } from '../src/runtime/timeline.ts';
 import { runTweens, tween } from '../src/runtime/tweens.ts';

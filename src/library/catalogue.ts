@@ -1,5 +1,6 @@
 /** The symbols that every scene is made with: pictures, hit areas and empty clips. */
-import { define, register } from '../runtime/clip.ts';
+import { define } from '../runtime/clip.ts';
+import { register } from '../runtime/symbols.ts';
 import { Picture } from '../runtime/thing.ts';
 import { at, box, clip, holder, shape, unseen } from './clips.ts';
 import { empties, twins } from './names.ts';

@@ -8,8 +8,9 @@
  *
  * All of them come down to things with names, told by `on`, `show` and `move`, as `place.ts` explains.
  */
-import { define, register } from '../runtime/clip.ts';
+import { define } from '../runtime/clip.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
+import { register } from '../runtime/symbols.ts';
 import { type Drawing, type Gradient, Shape } from '../runtime/thing.ts';
 import type { Definition, Key, Mask, Script, Track } from '../runtime/timeline.ts';
 import type { LabelOf, SymbolName } from './cast/index.ts';

@@ -4,8 +4,8 @@
  *   words('Mummy will love it!', 0, -40, { size: 24 })
  *   picker('texbnnu5', 32, { 6: says('No!', [-60.5, -46, 0.56, 0.66], 'mirrored') })
  */
-import { register } from '../runtime/clip.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
+import { register } from '../runtime/symbols.ts';
 import { Shape } from '../runtime/thing.ts';
 import { letters } from './letters.ts';
 import { type At, at, type How } from './place.ts';

@@ -1,5 +1,5 @@
 /**
- * Clips, which hold things on their timelines, and the symbols that they are made of.
+ * Clips, which hold things on their timelines.
  *
  *   const level = create('Level1');
  *   stage.add(level);
@@ -7,6 +7,7 @@
  *   level.find('ninu2')?.goTo('clap');
  */
 import { reportMistake } from './mistakes.ts';
+import { make, register } from './symbols.ts';
 import { Thing } from './thing.ts';
 import { type Definition, glidesAfter, indexAt, type Play, type Track, writePlace } from './timeline.ts';
 import { startTransition, type Transition } from './transition.ts';
@@ -265,42 +266,20 @@ export class Stage extends Clip {
   }
 }
 
-// The symbols, by name. Each is made ready when it is first needed.
-
-const makers = new Map<string, () => Thing>();
 const definitions = new Map<string, () => Definition>();
-
-export function register(name: string, make: () => Thing): void {
-  if (makers.has(name)) throw new Error(`There are two symbols named ${name}`);
-  makers.set(name, make);
-}
 
 /** A clip by its definition, or the name of a clip that it is the same as. */
 export function define(name: string, source: string | (() => Definition)): void {
-  let ready: Definition | undefined;
+  let known: Definition | undefined;
   const definition = () => {
-    if (!ready) {
-      ready = typeof source === 'string' ? (definitions.get(source)?.() ?? emptyDefinition(source)) : source();
-      definePartGetters(ready);
+    if (!known) {
+      known = typeof source === 'string' ? (definitions.get(source)?.() ?? emptyDefinition(source)) : source();
+      definePartGetters(known);
     }
-    return ready;
+    return known;
   };
   register(name, () => new Clip(definition()));
   definitions.set(name, definition);
-}
-
-const waiting = makers.values();
-let ready = 0;
-/** Makes the first of each symbol, up to this share of all: that is slow, and no scene should wait for it. */
-export function makeReady(share: number): void {
-  for (; ready < share * makers.size; ready++) {
-    try {
-      waiting.next().value?.();
-    } catch (mistake) {
-      // The others are made all the same, and the child can play until she comes to this one.
-      console.error(mistake);
-    }
-  }
 }
 
 const emptyDefinition = (name: string) => ({ name, frames: 0, tracks: [] });
@@ -321,7 +300,7 @@ function definePartGetters({ tracks }: Definition): void {
 }
 
 export function create(name: string): Thing {
-  const made = makers.get(name)?.();
+  const made = make(name);
   if (!made) reportMistake(`There is no symbol ${name}, or nobody imports its file`);
   return made ?? new Clip(emptyDefinition(name));
 }
