@@ -30,20 +30,25 @@ const SYMBOLS: Readonly<Record<ScreenName, string>> = {
 function open(name: ScreenName, buttons: string, tapped: (button: string, thing: Thing) => void): Clip | undefined {
   const screen = create(SYMBOLS[name]);
   if (!(screen instanceof Clip)) return undefined;
-  // The panel lies over its level.
-  if (name === 'levelUp') exportRoot.add(screen);
-  else changeScreen(screen);
+  const answer = (target: Thing) => {
+    if (!flow.isDeaf) tapped(target.name, target);
+  };
+  if (name === 'levelUp') {
+    // The panel lies over its level, and answers when it is pressed.
+    exportRoot.add(screen);
+    screen.on('mousedown', answer);
+  } else {
+    // Any other takes the place of the screen before, and answers when the finger is lifted.
+    changeScreen(screen);
+    screen.on('click', answer);
+    giveWay(screen);
+  }
+  screen.on('mousedown', hopFigure);
   game[name] = screen;
   for (const path of buttons.split(' ')) {
     const button = screen.find(path);
     if (button) button.name = path.replace('mc.', '');
   }
-  // The panel answers when it is pressed, the other screens when the finger is lifted.
-  screen.on(name === 'levelUp' ? 'mousedown' : 'click', target => {
-    if (!flow.isDeaf) tapped(target.name, target);
-  });
-  screen.on('mousedown', hopFigure);
-  if (name !== 'levelUp') giveWay(screen);
   return screen;
 }
 

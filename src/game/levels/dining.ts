@@ -75,7 +75,10 @@ const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> =
     level5.show(TAPPED[from]);
     // It decides what she says of it.
     if (does.ninu2 === 'eatmini') game.askCount++;
-    for (const who of Object.keys(does) as Guest[]) level5.find(who)?.goTo(does[who] as string);
+    for (const who of Object.keys(does) as Guest[]) {
+      const state = does[who];
+      if (state) level5.send(who, state);
+    }
   },
   ...(next && { next }),
 });

@@ -2,7 +2,7 @@
 import { loop, play, stop } from '../../library/sounding.ts';
 import { game } from '../../state.ts';
 import { level1 } from '../actors.ts';
-import type { After } from '../after.ts';
+import { type After, mergeStories } from '../after.ts';
 import { type Errand, tapOf } from '../errands.ts';
 import { hintId, resetHint, setHintPos, showHint } from '../hints.ts';
 import { hop, hopping } from '../hop.ts';
@@ -75,8 +75,8 @@ const errands: readonly Errand<'level1'>[] = [
   },
 ];
 
-const after: After<'level1'> = {
-  // The toys are tidied up: Pogo comes, and sings with her.
+/** The toys are tidied up: Pogo comes, and sings with her. */
+const sings: After<'level1'> = {
   'ninu2 clap'() {
     level1.send('pogo1', 'comein');
     play('flySound', 'flySND');
@@ -95,8 +95,10 @@ const after: After<'level1'> = {
     level1.send('ninu2', 'singsong');
     level1.send('pogo1', 'blank');
   },
+};
 
-  // Shh, Remy sleeps! Is Pogo hungry? And can the rabbit hop?
+/** Ninu remembers that Remy sleeps. She hushes Pogo, and in the end asks both pets to watch over Remy. */
+const asksPets: After<'level1'> = {
   'ninu2 singsong'() {
     stop('birdSingSND');
     level1.send('ninu2', 'stopsing');
@@ -132,8 +134,10 @@ const after: After<'level1'> = {
     level1.send('pogo3', 'normal');
     level1.send('pogo2', 'blank');
   },
+};
 
-  // She calls her grandparents, gets her bag, and says goodbye.
+/** She calls her grandparents, gets her bag, and says goodbye. */
+const saysGoodbye: After<'level1'> = {
   'ninu2 laugh'() {
     setHintPos(190, 225);
     level1.send('ninu2', 'callgranny');
@@ -173,7 +177,10 @@ const after: After<'level1'> = {
     level1.send('ninu2', 'withbag');
   },
   'hintArrow comein': () => loop('highlightSound', 'highlightSND'),
+};
 
+/** She drives off with her grandmother. */
+const leaves: After<'level1'> = {
   'scene street'() {
     game.currentBaby = level1.find('outninu') ?? null;
     play('carArrive', 'carArriveSND');
@@ -272,5 +279,5 @@ export const nursery: Level<'level1'> = {
     looksAway('lookdown'),
     { from: 'normalparrot', to: 'tenseparrot', sound: 'tense', does: () => play('birdSob', 'birdSobSND') },
   ],
-  after,
+  after: mergeStories(sings, asksPets, saysGoodbye, leaves),
 };
