@@ -64,7 +64,7 @@ class Actors<Named> {
     this.find(who)?.playFrom(from);
   }
 
-  /** Plays a clip that has waited on its frame 0. */
+  /** Plays a clip from its beginning, wherever it stands. */
   start(who: ClipIn<Named>): void {
     this.find(who)?.playFrom(1);
   }

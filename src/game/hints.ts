@@ -23,7 +23,7 @@ export function showHintAtOnce(id: Wish): void {
   here.send('hint', 'end');
 }
 
-/** Told a side, the bubble turns: it then stands on this side of her, as the child sees it, and points to her. */
+/** Places the bubble. `side` is where it stands as seen from her, and only turns it, so that it points to her. If left out, it isn't turned. */
 export function setHintPos(x: number, y: number, side?: 'left' | 'right'): void {
   const bubble = here.find('hint');
   if (!bubble) return;

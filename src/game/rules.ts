@@ -30,7 +30,7 @@ export interface Tap<L extends LevelName = LevelName> extends When<L> {
   exact?: boolean;
   /** A full hand may do this, too, instead of putting down what it carries. */
   instead?: true;
-  /** If left out, the tap does nothing, and isn't taken for one on a neighbour. */
+  /** If left out, the thing only hops (`otherwise`), and no neighbour is meant. */
   does?: (at: Point) => void;
 }
 
@@ -69,13 +69,13 @@ export interface Level<L extends LevelName = LevelName> {
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** The first answer to a full hand that means another thing, and the only one to a free hand that fits none of the taps. */
+  /** Things hop. That is all that a free hand gets for a tap that does nothing, and the first that a full hand gets for another thing. */
   otherwise?(): void;
   /**
-   * A finger was lifted with a full hand, but hit no place; `beside`: near where it last held the thing. If left out, the
-   * thing stays.
+   * A finger was lifted with a full hand, but hit no place. `keeps`: the child has drawn the thing about, or tapped near it,
+   * and so it stays in her hand. After a tap elsewhere the level may take it away. If left out, it always stays.
    */
-  missed?(beside: boolean): void;
+  missed?(keeps: boolean): void;
   /**
    * Behind a table Ninu is carried only across, at this height, and on her way changes evenly from the size that she has
    * at the left to that at the right. `seat`: units by which she then sits down. Without a table she follows the pointer.

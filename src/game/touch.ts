@@ -49,7 +49,7 @@ function comesDown(): void {
   if (Math.hypot(dragObject.aside, dragObject.lift) < NEAR) hopUp(dragObject);
 }
 
-/** Another finger goes on with what this one has begun. */
+/** Another finger takes over: what she carries comes along to it. */
 function passesOn(): void {
   if (game.dragObject && aim.means !== 'another' && !flow.isTweenPlaying) comeAlong(game.dragObject, pointer.position);
 }

@@ -63,7 +63,7 @@ export class Pointer {
     this.#dispatch('letgo', pressed);
   }
 
-  /** With a mouse every move counts, with a finger only while it is down. */
+  /** The finger that is down moves on, or the mouse, whether it is pressed or not. */
   move(at: Point): void {
     const from = this.position;
     this.#setPosition(at);

@@ -57,20 +57,18 @@ export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
   },
 }));
 
-/** The wish for the cut still stands on the hidden bubble. */
-function afterLaugh(): void {
+/** Ninu wishes the cut fruit back on the plate. Which fruit that is, the wish for the cut tells: it still stands on the hidden bubble. */
+function asksToPick(): void {
   const fruit = FRUITS.find(fruit => hintId() === `h_cut${fruit}`);
   if (fruit) showHint(`h_pick${fruit}`);
+  level4.send('ninu1', 'Expnormalcutter');
 }
 
-/** The fruit on the board is a star, and with every second one she laughs: the apple's laugh goes on and on. */
+/** The fruit has been cut into stars. After every second fruit Ninu laughs; if that is the apple, her laugh goes on and on. */
 const cut = (fruit: (typeof FRUITS)[number]) => () => {
   for (const replaced of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(replaced);
   level4.send('fruitpiece', `cut${fruit}`);
-  if (game.cutCount % 2) {
-    afterLaugh();
-    return level4.send('ninu1', 'Expnormalcutter');
-  }
+  if (game.cutCount % 2) return asksToPick();
   if (fruit === 'apple') loop('LaughSound', 'laughSND');
   else play('LaughSound', 'laughSND');
   level4.send('ninu1', 'cutterlaugh');
@@ -81,10 +79,7 @@ export const atBoard: After<'level4'> = {
   'ninu1 cutkiwi': cut('kiwi'),
   'ninu1 cutwatermelon': cut('watermelon'),
   'ninu1 cutrockmelon': cut('rockmelon'),
-  'ninu1 cutterlaugh'() {
-    afterLaugh();
-    level4.send('ninu1', 'Expnormalcutter');
-  },
+  'ninu1 cutterlaugh': asksToPick,
   'ninu1 sayyes'() {
     showHint('h_openshelfdoor1');
     level4.send('ninu1', 'normal');

@@ -82,7 +82,7 @@ const bread: readonly Errand<'level3'>[] = [
     },
     next: 'h_brush',
   },
-  // The slices are buttered.
+  // Here the child butters the slices (`brush.ts`). Then Ninu takes them to the oven.
   {
     asked: 'h_slicesheet',
     take: 'sheet',
@@ -95,7 +95,6 @@ const bread: readonly Errand<'level3'>[] = [
     },
     next: 'h_askoven',
   },
-  // They are toasted, and meanwhile she comes back to the table.
 ];
 
 const pours = (
@@ -151,6 +150,7 @@ export const whisk: Errand<'level3'> = {
   },
 };
 
+/** While the bread is toasted, she is back at the table, and makes the batter. */
 const bowl: readonly Errand<'level3'>[] = [
   {
     asked: 'h_bowl',
@@ -261,7 +261,7 @@ const baked: readonly Errand<'level3'>[] = [
     },
     next: 'h_spoon',
   },
-  // The slices are filled.
+  // Here the child fills the slices (`spoon.ts`). Then Ninu takes them to the oven.
   {
     asked: 'h_foodsheet',
     take: 'sheet',
@@ -276,7 +276,7 @@ const baked: readonly Errand<'level3'>[] = [
     },
     next: 'h_askovenwithbakesheet',
   },
-  // They are baked.
+  // Back from the oven, she holds the finished quiches.
   {
     asked: 'h_bakefoodsheet',
     take: 'ninu1',
@@ -294,7 +294,7 @@ const baked: readonly Errand<'level3'>[] = [
   {
     asked: 'h_removegloves',
     take: 'ninu1',
-    // They are hidden already. Without this, Ninu herself would be.
+    // The gloves on the table are hidden already. Without this line Ninu herself would be hidden.
     hides: 'drag_gloves',
     carries: 'drag_gloves',
     taken: () => level3.send('ninu1', 'normal'),

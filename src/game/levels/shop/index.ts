@@ -20,7 +20,7 @@ const BEGIN = 30;
 const hopInView = hopping(
   'chklist',
   ...views.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
-  // Those that can't be taken now, or never
+  // Goods hop when they can't be taken.
   ...wares.values(),
 );
 const hopOutside = hopping(

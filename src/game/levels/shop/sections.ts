@@ -143,7 +143,7 @@ export function nextSection(): void {
   setHintPos(360, 215);
 }
 
-/** She has said that something isn't on the list; the next miss gets the next answer. */
+/** She has said that a thing doesn't belong where it was put down. The next time she says it in another way. */
 const answered = (next: number) => () => {
   game.expCount = next;
   game.responseTime = 0;

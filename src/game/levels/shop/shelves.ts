@@ -41,7 +41,7 @@ const fruit = ['grapes', 'brindgal', 'pumpkin'];
 /** Once a good is bought, its own kind can't be taken any more, nor can these: the fewer are left, the fewer mislead. */
 const ALSO: Readonly<Partial<Record<Good, readonly string[]>>> = {
   whisk: ['blueplate', 'spoon', 'knife', 'whiteplate'],
-  // The baking sheet; here "sheet" is the muffin pans.
+  // `pan` is the baking sheet, and `sheet` the muffin pans.
   pan: ['sheet', 'blueplate', 'spoon', 'knife'],
   chilli: fruit,
   carrot: fruit,
@@ -69,7 +69,8 @@ type Door = (typeof DOORS)[number];
 
 /** One pane slides over the other: only one side is open at a time. */
 function slide(door: Door): boolean {
-  if (DOORS.every(door => level2.find(door)?.currentFrame === 0)) {
+  const areShut = DOORS.every(pane => level2.find(pane)?.currentFrame === 0);
+  if (areShut) {
     play('slideDoor');
     level2.find(door)?.playFrom(0);
     return true;
@@ -115,7 +116,7 @@ function overTrolley(good: Good): Point | undefined {
   return place && { x: place.x, y: place.y - ABOVE };
 }
 
-/** What she says to things that are put down wrongly, also to those on the list. `answered` tells which comes next. */
+/** What she says, in turn, to a thing that is put down in the wrong place, whether it is on the list or not. */
 const ANSWERS = ['sayno', 'wrong', 'focus'];
 
 function answerMiss(): void {
@@ -171,9 +172,9 @@ const picks = Array.from(wares, ([name, path]) => {
   } as Tap<'level2'>;
 });
 
-/** A drag, or a tap beside the good, leaves it hanging there. A tap elsewhere sends it home. */
-export function missed(beside: boolean): void {
-  if (!beside) refuse();
+/** A tap away from the good that she holds sends it home. */
+export function missed(keeps: boolean): void {
+  if (!keeps) refuse();
 }
 
 /** To give a good to Ninu means the trolley, too. */

@@ -48,6 +48,7 @@ const rides: readonly Errand<'level2'>[] = [
     onto: 'hitdoor1',
     put() {
       drive('car11', 'gohome');
+      // The shopping is done: soon the panel comes.
       game.isHappy = true;
     },
   },

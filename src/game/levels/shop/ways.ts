@@ -9,7 +9,7 @@ import { stopBabySound } from '../../idle.ts';
 /** The way that begins at each arrow: to the shelves, to the till, and to the car. */
 const WAYS = { btnIcon: 'comein', btnCounter: 'outsidemall', btnOut: 'outsidecounter' } as const;
 
-/** It has been tapped. */
+/** The arrow has been tapped. */
 export function followArrow(arrow: keyof typeof WAYS): void {
   play('clickSound');
   stop('highlightSND', 'laughSND', 'carSND');
