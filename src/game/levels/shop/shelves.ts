@@ -225,6 +225,6 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     ),
     // Everything else flies home from the trolley, and from the list everything does.
     { carries: ANYTHING, onto: TROLLEY, does: refuse },
-    { carries: ANYTHING, onto: 'chklist', exact: true, does: refuse },
+    { carries: ANYTHING, onto: 'chklist', exact: true, whenLifted: true, does: refuse },
   ],
 };
