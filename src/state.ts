@@ -9,6 +9,7 @@ import type { Thing } from './runtime/thing.ts';
 /** What each screen and level begins with. */
 const levelState = () => ({
   // On the stage
+  /** The running level. */
   currentStep: null as Clip | null,
   currentScreen: null as Clip | null,
   welcome: null as Clip | null,

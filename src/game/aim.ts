@@ -12,7 +12,7 @@ import { exportRoot } from './stage.ts';
 
 /** In stage units: how far beside a thing a small finger may land. */
 const FINGER_REACH = 30;
-/** In stage units: this near to where she has taken the carried thing a finger rather means that than something beside. */
+/** In stage units: so near to where the carried thing was taken, a finger means that thing, and not its neighbour. */
 const BESIDE = 60;
 const AROUND = [FINGER_REACH / 2, FINGER_REACH].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),

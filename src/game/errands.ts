@@ -14,7 +14,7 @@ export interface Errand<L extends LevelName> extends Pick<Drop<L>, 'walks'> {
   asked: WishOf<L>;
   /** What is tapped. */
   take: OneOrMore<PathIn<Cast<L>>>;
-  /** The thing that is hidden while its picture is carried. If left out: the first of `take`. */
+  /** The thing that is hidden when its picture is taken, until the level shows it again. If left out: the first of `take`. */
   hides?: PathIn<Cast<L>>;
   /** Nothing is hidden: the picture only comes from there. */
   stays?: true;
@@ -23,7 +23,7 @@ export interface Errand<L extends LevelName> extends Pick<Drop<L>, 'walks'> {
   /** Also happens when it is taken. The hand then points where it belongs, as the level's `points` tell. */
   taken?: () => void;
   onto: OneOrMore<PathIn<Cast<L>>>;
-  /** The thing that appears there, and comes from where it was let go. */
+  /** The thing that `put` shows there. It comes from where it was let go. */
   lands?: OneOrMore<PathIn<Cast<L>>>;
   /** The instance that is Ninu there. */
   becomes?: PathIn<Cast<L>>;

@@ -23,7 +23,10 @@ export function showHintAtOnce(id: Wish): void {
   here.send('hint', 'end');
 }
 
-/** Places the bubble. `side` is where it stands as seen from her, and only turns it, so that it points to her. If left out, it isn't turned. */
+/**
+ * Places the bubble. `side` tells on which side of whoever wishes it stands, as the child sees it, and turns it to point
+ * there. If left out, the bubble stays turned as it was.
+ */
 export function setHintPos(x: number, y: number, side?: 'left' | 'right'): void {
   const bubble = here.find('hint');
   if (!bubble) return;

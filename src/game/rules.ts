@@ -11,7 +11,7 @@ import type { WaitStep } from './idle.ts';
 
 export type OneOrMore<T> = T | readonly T[];
 export type Cast<L extends LevelName> = (typeof levels)[L];
-/** What is carried: a proxy, or for `Dobject` what it shows. */
+/** What hangs on the pointer: a thing's own picture, such as `Dbag`, or one that `Dobject` shows, such as `drag_bread`. */
 export type Carried<L extends LevelName> =
   | Exclude<Extract<keyof Cast<L>, `D${string}`>, 'Dobject'>
   | ('Dobject' extends keyof Cast<L> ? LabelOf<Cast<L>['Dobject' & keyof Cast<L>]> : never);
@@ -42,12 +42,12 @@ export interface Drop<L extends LevelName = LevelName> extends When<L>, Pick<Tap
   whenLifted?: true;
   /** Where the thing goes first when a tap puts it down from afar. If left out: to the place that the tap means. */
   goesTo?: (at: Point) => Point | undefined;
-  /** A tap doesn't carry Ninu there: she gets there by herself. */
+  /** A tap puts Ninu down at once, and doesn't carry her there first: she gets there by herself. */
   walks?: true;
   does: (at: Point) => void;
 }
 
-/** Where the pointing hand goes when a wish has grown in, and what else happens then. */
+/** Where the pointing hand goes when a wish has grown in, or its thing has been taken; and what else happens then. */
 interface Pointing<L extends LevelName> extends When<L> {
   /** If left out: for an empty hand. */
   carries?: OneOrMore<Carried<L>>;
@@ -69,7 +69,7 @@ export interface Level<L extends LevelName = LevelName> {
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** Things hop. That is all that a free hand gets for a tap that does nothing, and the first that a full hand gets for another thing. */
+  /** Things hop: the answer to a tap that does nothing else. A full hand gets it also before it takes another thing. */
   otherwise?(): void;
   /**
    * A finger was lifted with a full hand, but hit no place. `keeps`: the child has drawn the thing about, or tapped near it,

@@ -11,7 +11,7 @@ import { pointer } from './stage.ts';
 
 export function followTouches(level: Clip): void {
   level.on('mousedown', comesDown);
-  level.on('takeover', passesOn);
+  level.on('takeover', takesOver);
   level.on('dragstart', drawsOn);
   level.on('tapend', () => lifts(false));
   level.on('dragend', () => lifts(true));
@@ -50,7 +50,7 @@ function comesDown(): void {
 }
 
 /** Another finger takes over: what she carries comes along to it. */
-function passesOn(): void {
+function takesOver(): void {
   if (game.dragObject && aim.means !== 'another' && !flow.isTweenPlaying) comeAlong(game.dragObject, pointer.position);
 }
 

@@ -86,7 +86,7 @@ export class Clip extends Thing {
     this.playing = false;
   }
 
-  /** Goes to a frame or label and stops there; its script runs at once. */
+  /** Goes to a frame or label and stops there; its script runs at once, unless the clip is there already. */
   goTo(target: number | string): void {
     this.playing = false;
     this.#jumpTo(target);

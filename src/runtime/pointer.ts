@@ -35,7 +35,7 @@ export class Pointer {
   #comeDown(at: Point, event: EventName): void {
     this.position = this.pressedAt = at;
     this.onMove?.(at);
-    // Where nothing lies, what another finger has pressed still has to hear how that ends.
+    // A finger that takes over where nothing lies goes on with what was pressed before: that has to hear how it ends.
     this.#pressedThing = findTapped(this.stage, at) ?? this.#pressedThing;
     this.#dispatch(event, this.#pressedThing);
   }

@@ -73,7 +73,7 @@ const served = ({ asked, from, food, to, does, next }: Meal): Errand<'level5'> =
   ...(food in PAWS && { lands: PAWS[food as keyof typeof PAWS] }),
   put() {
     level5.show(TAPPED[from]);
-    // It decides what she says of it.
+    // After the first quiche she says "Yummy!", after the second she laughs.
     if (does.ninu2 === 'eatmini') game.askCount++;
     for (const who of Object.keys(does) as Guest[]) {
       const state = does[who];

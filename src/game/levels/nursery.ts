@@ -162,7 +162,7 @@ const saysGoodbye: After<'level1'> = {
     level1.send('ninu2', 'normal');
     level1.send('granny1', 'normal');
   },
-  /** She comes along, and Grandpa is to look after Remy. */
+  /** Granny comes along, and Grandpa is to look after Remy. */
   'granny1 careremy'() {
     level1.send('grandpa1', 'ok');
     level1.send('granny1', 'normal');

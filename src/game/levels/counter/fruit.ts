@@ -57,14 +57,14 @@ export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
   },
 }));
 
-/** Ninu wishes the cut fruit back on the plate. Which fruit that is, the wish for the cut tells: it still stands on the hidden bubble. */
+/** Ninu wishes the cut fruit back on the plate: the one whose wish still stands on the hidden bubble. */
 function asksToPick(): void {
   const fruit = FRUITS.find(fruit => hintId() === `h_cut${fruit}`);
   if (fruit) showHint(`h_pick${fruit}`);
   level4.send('ninu1', 'Expnormalcutter');
 }
 
-/** The fruit has been cut into stars. After every second fruit Ninu laughs; if that is the apple, her laugh goes on and on. */
+/** The fruit has been cut into stars. After every second fruit Ninu laughs. */
 const cut = (fruit: (typeof FRUITS)[number]) => () => {
   for (const replaced of ['table1', 'cuttingboard', 'fruitpiece'] as const) level4.show(replaced);
   level4.send('fruitpiece', `cut${fruit}`);

@@ -16,7 +16,7 @@ const EGGS = 3;
 
 /** Her ingredients and tools may be given to her, or put where she works. */
 const WORKPLACE = [NINU, 'bowl1'] as const;
-/** A sheet for the oven may be given to her, or held to the oven: she takes it there. */
+/** A sheet for the oven may be given to her, or held to the oven: she takes it either way, and waits at the table. */
 const BAKER = [NINU, 'ovenhit'] as const;
 
 /** The sheet with its slices like this, half transparent while it is still carried. */
@@ -28,7 +28,7 @@ export function showSheet(like: 'bake' | 'final', alpha = 1): void {
 /** Her clips bring table and bowl of their own, which her hands reach into. */
 const hideTable = () => level3.hide('bowl1', 'table1');
 
-function backAtTheTable(): void {
+function showTable(): void {
   level3.show('bowl1');
   level3.show('table1');
 }
@@ -114,7 +114,7 @@ const pours = (
 /** The bowl is as full as she has left it, and the next in the panel is wished for. */
 const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_cheese' | 'h_onion' | 'h_ham') => () => {
   putBack(place, food);
-  backAtTheTable();
+  showTable();
   level3.send('bowl1', food);
   level3.send('ninu1', 'normal');
   showHint(wish);
@@ -122,7 +122,7 @@ const then = (place: 1 | 2 | 3, food: 'corn' | 'cheese' | 'onion', wish: 'h_chee
 
 function afterHamDrop(): void {
   nice();
-  backAtTheTable();
+  showTable();
   level3.send('bowl1', 'withham');
 }
 
@@ -144,7 +144,7 @@ export const whisk: Errand<'level3'> = {
       stop('mixSND');
       showHint('h_placebowl');
       level3.send('bowl1', 'mix');
-      backAtTheTable();
+      showTable();
       level3.send('ninu1', 'normal');
     },
   },
@@ -187,7 +187,7 @@ const bowl: readonly Errand<'level3'>[] = [
     },
     after: {
       'ninu1 eggbreak'() {
-        backAtTheTable();
+        showTable();
         const ready = game.eggCount >= EGGS;
         if (ready) loop('LaughSound', 'laughSND');
         else {

@@ -51,6 +51,7 @@ export const shop: Level<'level2'> = {
   begin() {
     level2.sendAway('car', 'granny1');
     level2.hide('btnIcon', 'outninu1', 'granny1');
+    // Ninu sits in it, and the car's states show how she waits.
     game.currentBaby = level2.find('car') ?? null;
   },
 

@@ -100,7 +100,7 @@ export function nameIt(good: Good): void {
   const ninu = inView('zoomninu');
   const isNaming = ninu?.currentLabel === 'callname';
   game.storeName = good;
-  // This also ends the name before: she lays that thing back.
+  // This also ends the name before: she lays that thing back into the trolley.
   ninu?.goTo('lookdown');
   if (isNaming) nameNow();
 }

@@ -147,7 +147,7 @@ function refuse(): void {
   fliesHome();
 }
 
-/** She takes another good instead: the one in her hand glides back to its shelf. */
+/** The child takes another good instead: the one in her hand glides back to its shelf. */
 function layBack(): void {
   const { dragObject, targetObject } = game;
   if (!dragObject || !targetObject) return;
@@ -172,7 +172,7 @@ const picks = Array.from(wares, ([name, path]) => {
   } as Tap<'level2'>;
 });
 
-/** A tap away from the good that she holds sends it home. */
+/** A tap away from the carried good sends it home. */
 export function missed(keeps: boolean): void {
   if (!keeps) refuse();
 }
