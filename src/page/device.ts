@@ -4,24 +4,24 @@ import type { Point } from '../runtime/geometry.ts';
 import { game } from '../state.ts';
 import { STAGE } from './screen.ts';
 
-/** A finger or the mouse. A pen is a finger that also hovers. */
+/** A finger or the mouse. A pen is a finger that also moves above the glass. */
 interface Touch {
   id: number;
   /** On the stage. */
   at: Point;
   /** In milliseconds. */
   time: number;
-  /** No other is down. */
+  /** No other of its kind is down: fingers, pen and mouse count apart. */
   alone: boolean;
-  /** A mouse without a pressed button. */
-  hovers: boolean;
+  /** The mouse, with no button pressed. */
+  isMouseUp: boolean;
 }
 
 type Hear = (touch: Touch) => void;
 
 interface Listener {
   comesDown: Hear;
-  /** Whoever hovers does so, too. */
+  /** The mouse and a pen do so also while they aren't down. */
   moves: Hear;
   lifts: Hear;
   /** It is no longer down, and nobody has seen it lift: the device has taken it away. */
@@ -32,12 +32,11 @@ interface Listener {
 function pointersOf(event: PointerEvent | TouchEvent) {
   if (!('touches' in event)) {
     const { pointerId: id, clientX, clientY, isPrimary: alone, pointerType, buttons } = event;
-    return [{ id, clientX, clientY, alone, hovers: pointerType === 'mouse' && buttons === 0 }];
+    return [{ id, clientX, clientY, alone, isMouseUp: pointerType === 'mouse' && buttons === 0 }];
   }
-  event.preventDefault();
   const alone = event.touches.length < 2;
   return Array.from(event.changedTouches, ({ identifier: id, clientX, clientY }) => {
-    return { id, clientX, clientY, alone, hovers: false };
+    return { id, clientX, clientY, alone, isMouseUp: false };
   });
 }
 
@@ -47,6 +46,8 @@ export function listen(stage: HTMLElement, { comesDown, moves, lifts, vanishes }
   const on = (names: string, hear: Hear) => {
     const [modern = '', old = ''] = names.split(' ');
     stage.addEventListener('PointerEvent' in window ? modern : old, event => {
+      // Tablets that know touches only would scroll or zoom the page.
+      if ('touches' in event) event.preventDefault();
       const byFinger = (event as PointerEvent).pointerType !== 'mouse';
       // After a mouse: fingers need no hand, and a pen has the cursor, also while it hovers.
       if (byFinger && !game.byFinger) hideHand();
@@ -63,7 +64,7 @@ export function listen(stage: HTMLElement, { comesDown, moves, lifts, vanishes }
   };
   const movesOn = (touch: Touch) => {
     // The button of a mouse was let go beside the stage.
-    if (touch.hovers) vanishes(touch);
+    if (touch.isMouseUp) vanishes(touch);
     moves(touch);
   };
   on('pointerdown touchstart', comesDown);

@@ -1,40 +1,48 @@
 /**
- * Which finger plays: one at a time, however many are down.
+ * Which finger plays: one at a time, however many are down. The others wait: a palm on the glass, the thumb that holds the
+ * tablet, or more fingers of the hand that plays.
  *
- * - A finger that comes down plays if it takes something or puts it down, or if the one that plays holds nothing. The
- *   fingers of one hand tap once.
- * - Any other takes over once it moves on near the one that plays, unless that is moving, too: two fingers of a hand draw one
- *   thing. With an empty hand it only stirs.
- * - Farther away it takes over once it has drawn a long way, if the one that plays hasn't moved at all: that may be the heel
- *   of a hand. A finger that was down before the thing was taken never does so: it may be the thumb that holds the tablet.
+ * - A finger that comes down plays if it takes something or puts something down. All others are then forgotten until they
+ *   are lifted. Whoever comes down right after such a tap is of the same hand, and waits.
+ * - Any other finger that comes down plays unless the playing finger holds the thing: it holds what it has taken, has come
+ *   down on, or has drawn a long way. On a page it holds the button that it presses.
+ * - A waiting finger that moves on takes the thing over if the playing finger lies still: at once if it lay near that.
+ * - From farther away it has to come a long way first, and means what lay where it came down. If nothing lay there, it may be
+ *   an arm that slides: that takes the thing only from a finger that has just been laid down.
+ * - A finger that has moved the thing keeps it. Only the finger that took the thing may take it back.
+ * - Two fingers of a hand draw one thing, and nobody knows which of them aims. So the thing is put down where it belongs if
+ *   one of them is lifted there, and the other just after or before.
  */
 import { aimOf, isMeant } from '../game/aim.ts';
 import { hangsAt } from '../game/carry.ts';
 import { pointer } from '../game/stage.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
-import { DRAG_DISTANCE } from '../runtime/pointer.ts';
 import { game } from '../state.ts';
 import { listen } from './device.ts';
 
-/** Milliseconds: so soon after a tap the next finger is of the same hand; so soon after a move a finger still draws. */
+/** In milliseconds. */
 const JUST_NOW = 300;
-/** In stage units: a finger farther from the carried thing doesn't hold it, until it has drawn this far. */
-const GRIP = 60;
+/** In stage units: a finger that moves no farther only rolls. */
+const ROLL = 25;
+/** In stage units: so near to the thing a finger means it. */
+const NEAR = 60;
+/** In stage units: a finger that has come farther draws. */
+const LONG_WAY = 75;
 
 /** A finger that is down, or the pressed mouse. */
 interface Finger {
-  /** Where it came down, or has moved on to. */
-  at: Point;
-  /** Where it was when a finger last began to play. */
+  /** Where it came down. */
   start: Point;
-  /** It was down before the thing was taken, and hasn't played since. */
-  mayBeThumb?: boolean;
-  /** The carried thing hangs on it. A tool that goes to work comes back to it. */
-  holds?: boolean;
-  /** When it took something or put it down, unless it has moved on since: then a helper may tap at once. */
+  /** Where it lies, or lay before it rolled. */
+  at: Point;
+  /** The thing is its own, or the button. A tool stays so while it is at work, for it comes back. */
+  holds: boolean;
+  /** When it came down, if it took something, put something down or pressed a button. */
   tapped?: number;
   /** When it last moved on. */
   moved?: number;
+  /** Where the thing belongs, if another finger that moved, too, was lifted there; and when that was. */
+  goal?: { at: Point; time: number };
 }
 
 const isJustNow = (then: number | undefined, now: number) => then !== undefined && now - then < JUST_NOW;
@@ -42,37 +50,25 @@ const isJustNow = (then: number | undefined, now: number) => then !== undefined 
 export function followFingers(stage: HTMLElement): void {
   const down = new Map<number, Finger>();
   let playing: Finger | undefined;
-  /** The one from which the finger that plays has taken over: it may take the thing back. */
-  let robbed: Finger | undefined;
 
-  const play = (finger: Finger, does: 'press' | 'takeOver') => {
-    const hungAt = game.dragObject && hangsAt;
-    for (const each of down.values()) {
-      each.start = each.at;
-      each.mayBeThumb ||= !hungAt;
-    }
-    pointer[does](finger.at);
-    finger.mayBeThumb = false;
-    finger.holds = !!game.dragObject && (!hungAt || distance(finger.at, hungAt) <= GRIP);
-    robbed = does === 'takeOver' ? playing : undefined;
+  const letPlay = (finger: Finger) => {
+    pointer.takeOver(finger.at);
     playing = finger;
   };
 
-  /** A finger that doesn't play moves on, while the one that plays lies still: does it take over? */
-  const joinIn = (finger: Finger) => {
-    const { at, start, mayBeThumb } = finger;
-    const goesOn = game.dragObject ? distance(at, pointer.position) <= GRIP : game.LineDraw;
-    if (goesOn) return play(finger, 'takeOver');
-    if (!game.dragObject || mayBeThumb || distance(at, start) <= GRIP) return;
-    if (playing?.moved && finger !== robbed) return;
-    // It means what lay under it where it began.
+  /** A waiting finger moves on, while the playing one lies still or has left: does it take over? */
+  const tryToPlay = (finger: Finger, wasNear: boolean) => {
+    const { start, at, tapped } = finger;
+    // Without a thing there is only the whisk to take over, which stands in the bowl.
+    if (game.dragObject ? wasNear : game.LineDraw) return letPlay(finger);
+    if (!game.dragObject || distance(at, start) <= LONG_WAY) return;
+    if (playing?.moved && !tapped) return;
     const { means } = aimOf(start);
-    // A finger may wait with what it has taken: a hand that slides where nothing lies doesn't draw that away.
-    if (means === 'nothing' && playing?.tapped) return;
+    if (means === 'nothing' && (!playing || playing.tapped)) return;
+    // It means what lay there, not what the playing finger has pressed.
     if (means === 'another') pointer.press(start);
     else pointer.letGo();
-    // The thing comes along to where the finger is now.
-    play(finger, 'takeOver');
+    letPlay(finger);
   };
 
   const leave = (id: number, end = () => pointer.letGo()) => {
@@ -87,24 +83,43 @@ export function followFingers(stage: HTMLElement): void {
     comesDown({ id, at, time, alone }) {
       // Of a finger that left unseen nothing may stay.
       for (const gone of alone ? down.keys() : [id]) leave(gone);
-      const finger: Finger = { at, start: at };
+      const isSameHand = !playing?.moved && isJustNow(playing?.tapped, time);
+      const taps = !isSameHand && isMeant(at);
+      // In the bowl every finger stirs.
+      if (taps && !game.LineDraw) down.clear();
+      const finger: Finger = { start: at, at, holds: false, tapped: taps ? time : undefined };
       down.set(id, finger);
-      if (isJustNow(playing?.tapped, time)) return;
-      const taps = isMeant(at);
-      if (taps || !playing?.holds) play(finger, 'press');
-      if (taps) finger.tapped = time;
+      if (isSameHand || (!taps && playing?.holds)) return;
+      const grasps = !game.dragObject || distance(at, hangsAt) <= NEAR;
+      pointer.press(at);
+      // The press may have taken something.
+      finger.holds = game.dragObject ? grasps : taps && !game.currentStep;
+      playing = finger;
     },
     moves({ id, at, time }) {
       const finger = down.get(id);
-      if (finger && distance(at, finger.at) > DRAG_DISTANCE) {
-        if (finger !== playing && !isJustNow(playing?.moved, time)) joinIn(finger);
-        Object.assign(finger, { at, moved: time, tapped: undefined });
-        if (finger === playing) finger.holds ||= !!game.dragObject && distance(at, finger.start) > GRIP;
+      if (!finger) {
+        // The mouse moves the thing also while it isn't pressed, but never takes it from a finger.
+        if (!game.byFinger && !playing) pointer.move(at);
+        return;
       }
-      // The mouse also moves while it isn't pressed.
-      if (finger ? finger === playing : !game.byFinger) pointer.move(at);
+      if (distance(at, finger.at) > ROLL) {
+        const wasNear = distance(finger.at, pointer.position) <= NEAR;
+        Object.assign(finger, { at, moved: time });
+        if (finger !== playing && !isJustNow(playing?.moved, time)) tryToPlay(finger, wasNear);
+      }
+      finger.holds ||= !!game.dragObject && distance(at, finger.start) > LONG_WAY;
+      if (finger === playing) pointer.move(at);
     },
-    lifts: ({ id, at }) => leave(id, () => pointer.release(at)),
+    lifts({ id, at, time }) {
+      const finger = down.get(id);
+      if (finger?.moved && finger !== playing && game.dragObject && isMeant(at)) {
+        if (playing) playing.goal = { at, time };
+        else letPlay(finger);
+      }
+      const goal = finger?.goal;
+      leave(id, () => pointer.release(goal && isJustNow(goal.time, time) ? goal.at : at));
+    },
     vanishes: ({ id }) => leave(id),
   });
 }
