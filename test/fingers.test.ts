@@ -110,7 +110,7 @@ test('of a hand only one finger taps; what was there before neither taps nor dra
   const [sheet] = nextTouch(game) as [Point];
   for (const story of [
     '1 down 600,240; 2 down sheet; 3 down 350,420; later; 4 down 4,300',
-    '4 up 4,300; 3 up 350,420; 2 up sheet',
+    '4 up 4,300; 2 up sheet; 3 up 350,420',
     '2 down sheet; later; 1 move 600,340',
   ]) {
     tell(on, story, { sheet });
@@ -159,7 +159,8 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     ['a finger, from a thumb that rolls', 640, '1 down 4,300; 1 move 4,330; 2 down 640,100'],
     ['a fingertip, after the heel of its hand', 640, '1 down 600,330; 2 down 510,200; 2 move 640,100'],
     ['a finger that has taken hold', 500, '1 down 500,200; later; 2 down 4,300'],
-    ['a finger that has drawn it by its edge', 500, '1 down 585,200; 1 move 500,100; later; 2 down 4,300'],
+    ['a finger that has taken hold of its edge', 545, '1 down 545,200; later; 2 down 4,300'],
+    ['a finger that has drawn it', 500, '1 down 640,60; 1 move 500,100; later; 2 down 4,300'],
     ['a helper who puts it down', undefined, '1 down 500,200; 1 move 500,100; 2 down 350,420'],
     ['a finger, when another has left unseen', 640, '3 down 500,200; 1 down 640,100'],
     ['a finger with the number of one that left unseen', 640, '2 down 500,200; 2 down 640,100'],
@@ -185,6 +186,11 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
 
     ['its place, where the second of two is lifted first', undefined, `${both}; 2 up 400,420; 1 up 520,420`],
     ['its place, where the second of two is lifted last', undefined, `${both}; 1 up 520,420; 2 up 400,420`],
+    [
+      'a finger that lies still, when another slips there',
+      500,
+      '1 down 500,200; 2 down 470,300; 2 move 430,300; 2 up 430,300; 1 up 500,200',
+    ],
     ['the first of two, long after the second was lifted there', 520, `${both}; 2 up 400,420; later; 1 up 520,420`],
     ['the first of two, when both are lifted elsewhere', 520, `${both}; 2 move 580,420; 1 up 520,420; 2 up 580,420`],
   ];

@@ -2,19 +2,19 @@
  * Which finger plays: one at a time, however many are down. The others wait: a palm on the glass, the thumb that holds the
  * tablet, or more fingers of the hand that plays.
  *
- * - A finger that comes down plays if it takes something or puts something down. All others are then forgotten until they
- *   are lifted. Whoever comes down right after such a tap is of the same hand, and waits.
+ * - A finger that comes down plays if it takes something, presses something or puts something down. All others are then
+ *   forgotten until they are lifted. A finger that comes down right after it is of the same hand, and waits.
  * - Any other finger that comes down plays unless the playing finger holds the thing: it holds what it has taken, has come
  *   down on, or has drawn a long way. On a page it holds the button that it presses.
- * - A waiting finger that moves on takes the thing over if the playing finger lies still: at once if it lay near that.
- * - From farther away it has to come a long way first, and means what lay where it came down. If nothing lay there, it may be
- *   an arm that slides: that takes the thing only from a finger that has just been laid down.
- * - A finger that has moved the thing keeps it. Only the finger that took the thing may take it back.
+ * - A waiting finger that moves on while the playing finger lies still may take over. If it lay beside the playing finger,
+ *   it does so at once.
+ * - From farther away it has to come a long way first, and never takes over from a finger that has moved, unless it had taken
+ *   the thing itself. It then takes what lies where it came down. If nothing lies there, it may be an arm that slides: that
+ *   takes the thing only from a finger that has come down and done nothing else.
  * - Two fingers of a hand draw one thing, and nobody knows which of them aims. So the thing is put down where it belongs if
- *   one of them is lifted there, and the other just after or before.
+ *   one of them is lifted there, and the other just after, or before.
  */
 import { aimOf, isMeant } from '../game/aim.ts';
-import { hangsAt } from '../game/carry.ts';
 import { pointer } from '../game/stage.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
 import { game } from '../state.ts';
@@ -24,7 +24,7 @@ import { listen } from './device.ts';
 const JUST_NOW = 300;
 /** In stage units: a finger that moves no farther only rolls. */
 const ROLL = 25;
-/** In stage units: so near to the thing a finger means it. */
+/** In stage units: how far fingers lie apart that have hold of one thing. */
 const NEAR = 60;
 /** In stage units: a finger that has come farther draws. */
 const LONG_WAY = 75;
@@ -35,13 +35,13 @@ interface Finger {
   start: Point;
   /** Where it lies, or lay before it rolled. */
   at: Point;
-  /** The thing is its own, or the button. A tool stays so while it is at work, for it comes back. */
+  /** It has the thing, or presses a button: a finger that only comes down takes neither away. A tool at work comes back to it. */
   holds: boolean;
   /** When it came down, if it took something, put something down or pressed a button. */
   tapped?: number;
   /** When it last moved on. */
   moved?: number;
-  /** Where the thing belongs, if another finger that moved, too, was lifted there; and when that was. */
+  /** Where the thing belongs, if another finger that drew it, too, was lifted there; and when that was. */
   goal?: { at: Point; time: number };
 }
 
@@ -65,7 +65,7 @@ export function followFingers(stage: HTMLElement): void {
     if (playing?.moved && !tapped) return;
     const { means } = aimOf(start);
     if (means === 'nothing' && (!playing || playing.tapped)) return;
-    // It means what lay there, not what the playing finger has pressed.
+    // It takes what lies there, not what the playing finger has pressed.
     if (means === 'another') pointer.press(start);
     else pointer.letGo();
     letPlay(finger);
@@ -90,7 +90,7 @@ export function followFingers(stage: HTMLElement): void {
       const finger: Finger = { start: at, at, holds: false, tapped: taps ? time : undefined };
       down.set(id, finger);
       if (isSameHand || (!taps && playing?.holds)) return;
-      const grasps = !game.dragObject || distance(at, hangsAt) <= NEAR;
+      const grasps = !game.dragObject || aimOf(at).means === 'the carried thing';
       pointer.press(at);
       // The press may have taken something.
       finger.holds = game.dragObject ? grasps : taps && !game.currentStep;
@@ -114,8 +114,8 @@ export function followFingers(stage: HTMLElement): void {
     lifts({ id, at, time }) {
       const finger = down.get(id);
       if (finger?.moved && finger !== playing && game.dragObject && isMeant(at)) {
-        if (playing) playing.goal = { at, time };
-        else letPlay(finger);
+        if (!playing) letPlay(finger);
+        else if (playing.moved) playing.goal = { at, time };
       }
       const goal = finger?.goal;
       leave(id, () => pointer.release(goal && isJustNow(goal.time, time) ? goal.at : at));
