@@ -17,7 +17,7 @@ import { runningLevel } from './running.ts';
 import { pointer } from './stage.ts';
 
 /** Where the pointer has last brought the carried thing. While a finger means another thing, this waits there. */
-export let hangsAt: Point = pointer.position;
+let hangsAt: Point = pointer.position;
 /** Where a finger has taken the carried thing, or let it hang after a drag. Nowhere if it has come by itself. */
 export let takenAt: Point | undefined;
 

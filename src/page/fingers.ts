@@ -35,7 +35,7 @@ interface Finger {
   start: Point;
   /** Where it lies, or lay before it rolled. */
   at: Point;
-  /** It has the thing, or presses a button: a finger that only comes down takes neither away. A tool at work comes back to it. */
+  /** A finger that only comes down takes the thing, or the button, not away from it. A tool at work comes back to it. */
   holds: boolean;
   /** When it came down, if it took something, put something down or pressed a button. */
   tapped?: number;
@@ -108,8 +108,9 @@ export function followFingers(stage: HTMLElement): void {
         Object.assign(finger, { at, moved: time });
         if (finger !== playing && !isJustNow(playing?.moved, time)) tryToPlay(finger, wasNear);
       }
+      if (finger !== playing) return;
       finger.holds ||= !!game.dragObject && distance(at, finger.start) > LONG_WAY;
-      if (finger === playing) pointer.move(at);
+      pointer.move(at);
     },
     lifts({ id, at, time }) {
       const finger = down.get(id);

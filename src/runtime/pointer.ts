@@ -5,7 +5,7 @@ import { findTapped } from './hits.ts';
 import type { EventName, Thing } from './thing.ts';
 
 /** In stage units: a finger that moves farther than this before it is lifted has dragged something. */
-export const DRAG_DISTANCE = 18;
+const DRAG_DISTANCE = 18;
 
 export class Pointer {
   /** Where it was last, also between events. */
