@@ -225,6 +225,12 @@ test('the stage keeps clear of the edge at which a phone listens; "turn me" fill
   assert.equal(await page.evaluate(() => game.dragObject?.name), 'Dtoys');
 });
 
+test('a tablet that asks for desktop pages fills its window, too, and asks to be turned', async () => {
+  const page = await open({ ...TABLET, userAgent: 'Mozilla/5.0 (X11; Linux x86_64)' });
+  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 0, ...PHONE });
+  await turn(page, { width: PHONE.height, height: PHONE.width });
+});
+
 test('a tablet that is held level plays between bars in half its screen; held upright it asks to be turned', async () => {
   const half = { width: 600, height: 740 };
   const page = await open({ ...TABLET, viewport: half, screen: { width: 1200, height: 740 } });

@@ -44,11 +44,12 @@ function initGame(): void {
 }
 
 function getMobileOperatingSystem(agent: string): void {
+  if (/android/i.test(agent)) game.detectDevice = 'Android';
   // Newer tablets call themselves a desktop, but no desktop of that make has a touch screen.
   const tablet = /Macintosh/.test(agent) && navigator.maxTouchPoints > 1;
-  game.isMobile = tablet || /iPhone|iPad|iPod|Android/i.test(agent);
-  if (/android/i.test(agent)) game.detectDevice = 'Android';
   if (tablet || /iPad|iPhone|iPod/.test(agent)) game.detectDevice = 'IOS';
+  // Where fingers come first it is a phone or tablet, whatever it calls itself.
+  game.isMobile = game.detectDevice !== 'windows' || matchMedia('(pointer: coarse)').matches;
 }
 
 function onReady(): void {
