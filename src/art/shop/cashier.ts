@@ -2,7 +2,7 @@
  * The cashier behind her desk: she waits, takes the card and draws it through her machine. Here she faces
  * left; on the stage she is mirrored.
  */
-import { at, clip, from, holder, itself, picker, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, holder, itself, picker, stateClip, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { PictureName } from '../../library/pictures.ts';
 import { pose, rig } from '../../library/pose.ts';
@@ -10,7 +10,7 @@ import { play } from '../../library/sounding.ts';
 import type { Clip } from '../../runtime/clip.ts';
 import { arm, reaching } from '../ninu/reach.ts';
 
-// The cashier. Both arms hang down and turn about (0, -18), her flat hand about the wrist, on its origin.
+// Both halves of her arm hang down and turn about (0, -18), her flat hand about the wrist, on its origin.
 holder('doc_head01', at('_225', -40, -56, { scale: 0.752 }));
 holder('doc_01_body', at('_226', -48, -84, { scale: 0.816 }));
 holder('doc_01_hip', at('_232', -52, -67, { scale: 0.775 }));
@@ -53,13 +53,13 @@ function eyes(name: ClipName, [x, y]: readonly [x: number, y: number]): void {
   const lids = (picture: PictureName, on: string, scale: number, px: number, py: number) =>
     at(picture, 0, 0, { on, scale, pivot: [px, py] });
   const ball = (middle: number) =>
-    at('_219', middle + x, y, { scale: 0.59, pivot: [11.5, 11.5], on: '0-8 12-34', mask: 'lids' });
+    at('_219', middle + x, y, { scale: 0.59, pivot: [11.5, 11.5], on: '0-6 10-34', mask: 'lids' });
   const brow = (middle: number, mirror: boolean) =>
     at('_220', middle, -12, {
       scale: 0.457,
       pivot: [17.8, 4.5],
       mirror,
-      move: { 6: { dy: 0.6, jump: true }, 12: { jump: true } },
+      move: { 4: { dy: 0.6, jump: true }, 10: { jump: true } },
     });
   clip(
     name,
@@ -68,11 +68,11 @@ function eyes(name: ClipName, [x, y]: readonly [x: number, y: number]): void {
       browFar: brow(-13.3, true),
       ballNear: ball(13.3),
       ballFar: ball(-12.9),
-      open: lids('_216', '0-5 12-34', 0.927, 24.7, 11.2),
-      half: lids('_217', '6-8', 0.928, 25.1, 11.4),
-      shut: lids('_218', '9-11', 0.873, 26.2, 8.2),
+      open: lids('_216', '0-3 10-34', 0.927, 24.7, 11.2),
+      half: lids('_217', '4-6', 0.928, 25.1, 11.4),
+      shut: lids('_218', '7-9', 0.873, 26.2, 8.2),
     },
-    { frames: 35, masks: { lids: { 0: both(OPEN), 6: both(HALF), 12: both(OPEN) } } },
+    { frames: 35, masks: { lids: { 0: both(OPEN), 4: both(HALF), 10: both(OPEN) } } },
   );
 }
 eyes('doc_01_eye', [-0.9, 0.5]);
@@ -126,7 +126,7 @@ pose('doc_normal', cashier, {
 pose('doc_normaltakecard', cashier, {
   frames: 31,
   show: {
-    eyes: { 0: swap('doc_01_eyecopy', 0), 22: swap('doc_01_eyecopy', from(1)), 30: itself },
+    eyes: { 0: swap('doc_01_eyecopy', 0), 30: itself },
     mouth: { 0: 0, 30: 1 },
     hand: { 0: swap('ghand', 1), 30: itself },
   },
