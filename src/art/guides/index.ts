@@ -1,1 +1,2 @@
 import './hands.ts';
+import './thought.ts';

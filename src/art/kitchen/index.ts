@@ -13,4 +13,5 @@ import './tools.ts';
 import './trays.ts';
 import './whisk.ts';
 import './wishes.ts';
+import './worktable.ts';
 import './ninu/index.ts';

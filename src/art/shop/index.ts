@@ -4,6 +4,7 @@ import './checklist.ts';
 import './goods.ts';
 import './guides.ts';
 import './ninu/index.ts';
+import './recipe-book.ts';
 import './scene.ts';
 import './shelves.ts';
 import './till.ts';
