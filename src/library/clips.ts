@@ -80,7 +80,7 @@ export function picker(name: ClipName, frames: number, pictures: Times<Frame>, h
 interface States<Label extends string> extends Pick<Playing, 'hushes' | 'frames'> {
   /** Where the states stand. */
   at?: Stand & { x: number; y: number };
-  /** What is there in all states, above them or below. A state may tell it anew: `at(…, { as: 'shadow' })`. */
+  /** What is there in all states, above them or below. A state may place it anew: `at(…, { as: 'shadow' })`. */
   over?: Things;
   under?: Things;
   /** Which of these things are missing in which states. */
@@ -156,6 +156,8 @@ function partsOf(table: Times<Things>): Part[] {
   }
   return names.map(name => {
     const told = rows.flatMap(({ frame, until, value }) => (value[name] ? { frame, until, ...value[name] } : []));
+    const other = told.find(({ symbol }) => symbol !== told[0]?.symbol);
+    if (other) reportMistake(`${name} is ${told[0]?.symbol}, then ${other.symbol}: that takes \`swap\``);
     const shows = told.map(({ frame, until, how }) => [`${frame}-${until}`, how.show ?? itself]);
     const way = told.map(({ frame, x, y, how }) => ({ frame, ...placeOf(x, y, how) }));
     return [name, but(told[0] as At, { show: { 0: null, ...Object.fromEntries(shows) } }), way];
@@ -180,7 +182,7 @@ export function definition(name: string, parts: readonly Part[], how: ClipOption
 
 /** As many frames as anything is told for: of the things, or of the clip itself. */
 export function framesTold(things: readonly How[], clip: ClipOptions): number {
-  const { stops = [], ends = [], scripts, moments, labels = {}, talk } = clip;
+  const { stops = [], ends = [], scripts, moments, labels = {}, talk, masks = {} } = clip;
   const frames = [stops, ends, Object.keys({ ...scripts, ...moments }), Object.values(labels)].flat();
   const told = [talk?.to ?? 0, ...frames.map(Number)];
   const until = (times: Times<unknown>) => entriesOf(times).map(({ until }) => until);
@@ -188,6 +190,10 @@ export function framesTold(things: readonly How[], clip: ClipOptions): number {
     if (on) told.push(...spans(on).map(([, last]) => last));
     if (move) told.push(...until(move));
     if (isTimes(show)) told.push(...until(show));
+  }
+  for (const { path, move } of Object.values(masks).map(asMoving)) {
+    if (move) told.push(...until(move));
+    if (isTimes(path)) told.push(...until(path));
   }
   return Math.max(...told) + 1;
 }
@@ -210,9 +216,11 @@ function tracksOf([name, thing, way]: Part, frames: number): Track[] {
   }));
 }
 
+const asMoving = (window: Window) =>
+  (typeof window === 'object' && window && 'path' in window ? window : { path: window }) as MovingWindow;
+
 function maskOf(window: Window, frames: number): Mask {
-  const isMoving = typeof window === 'object' && window && 'path' in window;
-  const { path, x = 0, y = 0, move, whole } = (isMoving ? window : { path: window }) as MovingWindow;
+  const { path, x = 0, y = 0, move, whole } = asMoving(window);
   return {
     paths: runsOf(path, frames).map(({ value = null, first }) => ({ frame: first, path: value })),
     keys: move && keysOf(placeOf(x, y, {}), move),
@@ -228,7 +236,7 @@ export function shape(name: ClipName, ...drawings: Drawing[]): void {
 
 let drawings = 0;
 
-/** A drawing in its place that no other clip shows: `drawing(0, 0, { path: oval(0, 0, 9), fill: '#fff' }, { on: '3-5' })`. */
+/** A drawing in its place that needs no name: `drawing(0, 0, { path: oval(0, 0, 9), fill: '#fff' }, { on: '3-5' })`. */
 export function drawing(x: number, y: number, ...parts: (Drawing | How)[]): At {
   const name = `drawing ${++drawings}`;
   const drawn = parts.filter(part => 'path' in part);
