@@ -18,7 +18,7 @@ export interface Film {
   every: number;
   /** Ticks before the moment. */
   before: number;
-  /** She only watches. */
+  /** From the wish or state on she only watches. */
   idle: boolean;
   /** For the game's random choices. */
   seed: number;
@@ -95,10 +95,12 @@ async function take(film: Order & Film) {
   const { ticks, every, before, idle, files, scale, background, view } = film;
   const [moment, later] = find(film);
   const child = open(film);
-  for (let i = 0; i < moment + later - before; i++) {
-    if (!idle || i < moment) child.next();
+  let played = 0;
+  const goOn = () => {
+    if (!idle || played++ < moment) child.next();
     step();
-  }
+  };
+  for (let i = 0; i < moment + later - before; i++) goOn();
   [touches, sounds] = [[], []];
   const seen: View = view ?? [0, 0, 800, 480];
   const cells: Cell[] = [];
@@ -110,8 +112,7 @@ async function take(film: Order & Film) {
       cells.push([drawing, [i - before, ...sounds].join('  ')]);
       [touches, sounds] = [[], []];
     }
-    if (!idle) child.next();
-    step();
+    goOn();
   }
   layOut(cells, background);
 }

@@ -6,7 +6,7 @@
  *   npm run film -- 1 ninu2 clap+12      from 12 ticks after Ninu began to clap
  *   npm run film -- 3                    the kitchen from its beginning; 0 is the title
  *   --every=3 (ticks from picture to picture)  --ticks=90 (how long)  --before=20 (ticks before the moment)
- *   --idle (from the moment on she only watches)  --seed=2 (other random choices)
+ *   --idle (from that wish or state on she only watches)  --seed=2 (other random choices)
  *   --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
  */
 import { commandLine, refuse } from './command-line.ts';
