@@ -27,7 +27,7 @@ const levelState = () => ({
   currentBaby: null as Clip | null,
 
   setting_open: false,
-  /** A level's closing scene has begun; 60 ticks later the panel comes. */
+  /** The level is done, and soon the panel comes. */
   isHappy: false,
   happyCnt: 0,
   /** The first tick of a level still has to set it up. */
@@ -103,7 +103,7 @@ const levelState = () => ({
   /** How often it was opened. */
   openFridge: 0,
   cutCount: 0,
-  /** Ninu's own bites of the quiches. */
+  /** How many quiches Ninu has been given. */
   askCount: 0,
   birdeatCount: 0,
   bunnyeatCount: 0,
@@ -119,10 +119,10 @@ const visitState = () => ({
   gameStarted: false,
   isAdPlaying: false,
   isMobile: false,
-  /** Touch screens of laptops, too: no hand has to show where the pointer is. */
+  /** A finger or a pen was used last, not the mouse. */
   byFinger: false,
   detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
-  /** 1 while the window is upright. */
+  /** 1 while a phone or tablet is held upright. */
   lockGame: null as 1 | null,
   gameMode: undefined as 'portrait' | 'landscape' | undefined,
 

@@ -23,7 +23,7 @@ function paper(): CanvasRenderingContext2D {
   return canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
 }
 
-/** At which ticks of the level the drawing of changes looks otherwise than a drawing of everything, and where. */
+/** How often the drawing of changes was held against one of everything, and at which ticks and where they differ. */
 async function bothWays(level: number): Promise<{ held: number; wrong: string[] }> {
   const { manifest } = await (await fetch('manifest.json')).json();
   const pictures = manifest.filter(({ src }: { src: string }) => !src.includes('.mp3'));

@@ -383,7 +383,7 @@ test('where a browser has no sound, and an app tells nothing of itself, the game
   assert.equal(await press(page, 'BtnPlay'), 'Tutorial');
 });
 
-test('only what changes is drawn, and nothing stays behind of what has left', async () => {
+test('drawn change by change, every level looks as if everything were drawn anew', async () => {
   const page = await newPage();
   await page.goto(`${address()}manifest.json`);
   await runIn(page, "import './test/both-ways.ts'");

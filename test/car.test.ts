@@ -16,7 +16,7 @@ const CASES: [drives: string, level: 1 | 2, ticks: number, says: string[]][] = [
 ];
 
 for (const [drives, level, ticks, says] of CASES) {
-  test(`${drives} goes on in level ${level}`, () => assert.deepEqual(perform(drives, { level, ticks }), says));
+  test(`what follows ${drives} in level ${level}`, () => assert.deepEqual(perform(drives, { level, ticks }), says));
 }
 
 test('the seat takes taps while Ninu waits in the car', () => {

@@ -72,7 +72,7 @@ test('what hangs on the finger may be taken hold of again and dragged on; only a
   assert(!game.dragObject && said.includes('play dropSound'));
 });
 
-test('a second later the neighbour of what was taken is meant, but not by the finger that still rests there', () => {
+test('a finger that rests beside what it has taken keeps it; a tap on the neighbour takes that one instead', () => {
   const stall = 'zoomScreen.inZoomvegetables.inpanel';
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
@@ -271,7 +271,7 @@ test('wherever Ninu is tapped, she glides to the finger from where she was, and 
   }
 });
 
-test('what a tap puts down from afar first goes where it will be seen, and other taps wait; at dinner Ninu sits down', () => {
+test('what a tap puts down from afar first goes where it will be seen, and ignores taps; at dinner Ninu sits down', () => {
   for (const [level, thing, tapped, place, size] of [
     [2, 'drag_ham', 'zoomtrollyhit2', { x: 152, y: 249 }],
     [3, 'Dbrush', 'sheet', { x: 330, y: 425 }],
@@ -329,7 +329,7 @@ test('what is taken grows to its size on the finger', () => {
   assert(first < 0.7 * last && first < second && second < last && sizes[4] === last, sizes.join());
 });
 
-test('who takes what is no larger in the hand sees at once that she has it, and it answers when she taps it again', () => {
+test('a good from a shelf is larger in the hand than it lay, and hops when it is tapped there', () => {
   openLevel(2);
   playUntil(() => inView('zoomninu') && game.picked && !game.dragObject, 200);
   const [good] = nextTouch(game) ?? [];

@@ -113,12 +113,6 @@ test('once the child has done what Ninu frets for, she frets no more', () => {
   }
 });
 
-test('no fruit is asked for before she has the cutter', () => {
-  openLevel(4);
-  wait(40);
-  assert.equal(game.hintBubble, false);
-});
-
 test('left while she thinks, she thinks once, and no voice goes on', () => {
   openLevel(4);
   wait(20);

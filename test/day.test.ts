@@ -29,7 +29,7 @@ function followBubble(): void {
   );
 }
 
-test('a child plays the whole day, and once more', () => {
+test('a child plays the whole day, and comes back to the title', () => {
   openGame();
   playUntil(() => {
     followBubble();

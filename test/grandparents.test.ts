@@ -4,7 +4,7 @@ import { type Clip, create, Stage } from '../src/runtime/clip.ts';
 import { game } from '../src/state.ts';
 import { perform } from './perform.ts';
 
-/** Who does what, the level, what follows, and whether the children's patience begins anew. */
+/** Who does what, the level, what follows, and whether Ninu's patience begins anew. */
 const clips: [does: string, level: 1 | 2, said: string, patient?: 'patient'][] = [
   ['granny1 comein', 1, '10 granny1: normal, 10 ninu2: grannytalk'],
   ['granny3 comein', 2, '10 frontninu: lookright, 10 granny3: countertalk'],

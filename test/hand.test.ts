@@ -67,7 +67,7 @@ test('a small finger lands beside it, and is nearly always understood, too', () 
   assert(lost.length < 0.03 * taps, `${lost.length} of ${taps} taps:\n${lost.join('\n')}`);
 });
 
-test('whatever is carried, the hand or a pale picture shows where it belongs', () => {
+test('in the kitchen and at the counter the hand or a pale picture shows where a carried thing belongs', () => {
   const unclear = new Set<string>();
   for (const [level, places] of [
     [3, ['sheet', 'butter', 'bowl', 'bowl1']],

@@ -158,7 +158,7 @@ test('what Ninu wishes for may also be given to her, or go where she works, and 
     if (place === wall) drag(pointer.position, wall);
     else typeof place === 'string' ? tapOn(place) : tap(place);
     assert.equal(game.dragObject, null, wish);
-    // From wherever she was let go she walks to her own place.
+    // From wherever she was let go she glides to her own place.
     if (place === wall) assert(level3.thing('ninu1')?.aside);
   }
   assert.equal(level3.thing('ninu1')?.aside, 0);
@@ -247,7 +247,7 @@ test('who wipes through the dish and over a slice, and on, has been there, but n
   }
 });
 
-test('Ninu walks behind the table, wherever the pointer goes; things are lifted over it', () => {
+test('Ninu stays behind the table, wherever the pointer goes; things are lifted over it', () => {
   openLevel(3);
   for (const [name, ...heights] of [
     ['Dobject', 250, 450],
@@ -343,7 +343,7 @@ function openKeypad(): void {
   wait(10);
 }
 
-/** Taps on the corners of a key's drawn face; `true` when it went down at one of them. */
+/** Taps on a key, so far from its middle; `true` when it is down then. */
 function press(key: 'one' | 'six' | 'zero' | 'btnOn' | 'btnOff', [x, y]: readonly [number, number]): boolean {
   const found = level3.find(`timer.intimer.${key}`);
   if (!found) return false;

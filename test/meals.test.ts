@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { perform } from './perform.ts';
 
-/** What is said and heard at the table, and when; how many bites she has had decides how she likes them. */
-const SAID: readonly (readonly [does: string, says: string, bites?: number])[] = [
+/** What is said and heard at the table, and when; how many quiches Ninu has had decides how she likes them. */
+const SAID: readonly (readonly [does: string, says: string, quiches?: number])[] = [
   ['ninu1 comein', '25 ninu1: Expnormaltray, 25 wish: h_askchair, 25 wish at 390 130'],
   [
     'ninu2 callpets',
@@ -38,7 +38,7 @@ const SAID: readonly (readonly [does: string, says: string, bites?: number])[] =
   ['mom2 tasty', '8 play momTasty, 65 stop momTasty, 72 mom2: lookninu, 72 ninu2: thanks'],
 ];
 for (const [does, says, askCount = 0] of SAID) {
-  test(`${does} goes on${askCount ? ` after bite ${askCount}` : ''}`, () => {
+  test(`${does} goes on${askCount ? ` with quiche ${askCount}` : ''}`, () => {
     assert.deepEqual(perform(does, { level: 5, ticks: 130, game: { askCount } }), says.split(', '));
   });
 }

@@ -55,7 +55,7 @@ const VOICES: Readonly<Record<string, RegExp>> = {
 function listen(): void {
   const voices = [...loops].filter(id => !/MSC|^welcome|^Win/.test(id));
   assert(loops.size - voices.length < 2, `two tunes: ${[...loops]}`);
-  // On the title and at the end only laughter is heard.
+  // On the title Ninu laughs, and at the end Mummy eats, too.
   const state = game.currentStep ? (game.currentBaby?.currentLabel ?? '') : 'laugh, eat';
   for (const voice of voices) {
     assert(!game.levelUp && VOICES[voice]?.test(state), `${voice} goes on: ${game.levelUp ? 'the panel' : state}`);

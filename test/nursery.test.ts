@@ -46,7 +46,7 @@ const CASES: Record<string, string[]> = {
 };
 
 for (const [state, says] of Object.entries(CASES)) {
-  test(`after ${state} the story goes on`, () => {
+  test(`what follows ${state}`, () => {
     assert.deepEqual(perform(`ninu2 ${state}`, { level: 1, ticks: 200 }), says);
   });
 }

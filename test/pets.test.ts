@@ -67,8 +67,8 @@ for (const [does, level, ticks, says] of CASES) {
   });
 }
 
-test('the second carrot asks for nothing', () => {
-  const said = perform('bunny eatcarrot', { level: 5, ticks: 110, game: { bunnyeatCount: 2 } });
+test('with the second carrot Ninu thinks of Pogo no more', () => {
+  const said = perform('bunny eatcarrot', { level: 5, ticks: 110, game: { bunnyeatCount: 1 } });
   assert.equal(
     said.some(line => line.includes('wish')),
     false,
@@ -86,7 +86,7 @@ test('Pogo eats two chillies, and flies home', () => {
   }
 });
 
-test('after a fruit is thrown away, the player has all the time again', () => {
+test("whatever the rabbit is given, Ninu's patience begins anew", () => {
   for (const does of ['bunny nobanana', 'bunny noapple', 'bunny eatcarrot']) {
     perform(does, { level: 5, ticks: 60, game: { responseTime: 9 } });
     assert.equal(game.responseTime, 0, does);

@@ -1,7 +1,7 @@
 /**
  * The whole game without a browser: the real controller, rules and clips, as fast as they run.
  *
- *   openGame(); child(30); said → ['Welcome', 'play ClickSound', 'Tutorial', …]
+ *   openGame(); child(30); said → ['Welcome', 'play ClickSound', 'loop ingame1MSC', …]
  */
 import assert from 'node:assert/strict';
 import { mock } from 'node:test';
@@ -51,7 +51,7 @@ provide({ showAd: type => void ads.push(type) });
 /** What sounds without end. */
 export const loops = new Set<string>();
 
-/** What was told from wish to wish, a line for each: `h_carrot: ninu2 lookbunny, bunny eatcarrot`. */
+/** What was told from wish to wish, a line for each: `h_carrot: bunny eatcarrot, ninu2 lookbunny`. */
 export function tellWishes(what: RegExp): string[] {
   return told
     .filter(line => line.startsWith('wish ') || what.test(line))

@@ -100,7 +100,7 @@ function gapAtWrist(pose: Clip): number {
   return Math.hypot(hand.x - wrist.x, hand.y - wrist.y);
 }
 
-test('from pose to pose her hands are seen on their way, on her arms, and she blinks; all else is there at once', () => {
+test('from pose to pose her hands are seen on their way, on her arms, and she blinks', () => {
   const stage = new Stage();
   const girl = create('Mc_Babystanding_Step4') as Clip;
   stage.add(girl);

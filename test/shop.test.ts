@@ -257,7 +257,7 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
   assert.equal(eyes().state('Dobject'), 'drag_pan');
   dropBeside();
 
-  // Who means the whisk doesn't get the spoon.
+  // Only what is on the list is taken from beside.
   tap({ x: spoon.x - 24, y: spoon.y });
   assert.equal(game.dragObject, null);
 
@@ -315,7 +315,7 @@ test('each side of the fridge opens, also when the other pane lies behind the on
   assert.equal(game.targetObject, game.currentStep?.find(seen));
 });
 
-test('the fridge shuts with all that was wanted: nothing else is taken then, and it goes on for who only watches', () => {
+test('the fridge shuts with all that was wanted, and nothing else is taken then', () => {
   Math.random = () => 0;
   const isBought = (good: string) => game.currentTrolly?.find(`tr_${good}`)?.visible;
   playUntil(() => ['butter', 'cheddar', 'ham'].every(isBought), 200);

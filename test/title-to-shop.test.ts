@@ -51,7 +51,7 @@ test('a child who follows the wishes comes from the title to the shop', () => {
   assert.deepEqual(told, STORY);
 });
 
-test('the arrow outside shines and hums until it is tapped', () => {
+test('when Ninu has said bye, the arrow hums, and the story waits', () => {
   openGame();
   playUntil(() => said.includes('ninu2 bye'), 120);
   wait(84);

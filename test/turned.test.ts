@@ -43,7 +43,7 @@ test('each state of Ninu ends the sounds of all other moods', () => {
   }
 });
 
-test('out of the car she laughs three times and waits, however many laughs were counted before', () => {
+test('out of the car she laughs until three laughs are counted, but at least once, and then waits', () => {
   const laugh = (laughCount: number) => perform('outninu1 laugh', { level: 2, ticks: 80, game: { laughCount } });
   assert.deepEqual(laugh(0), ['62 outninu1: normal']);
   assert.deepEqual(laugh(3), ['20 outninu1: normal']);

@@ -1,4 +1,4 @@
-/** Prints what the game costs, as ratios and counts that mean the same on every machine at rest: `npm run bench`. */
+/** Prints what the game costs on this machine, which has to be at rest: `npm run bench`. */
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
@@ -44,7 +44,7 @@ function recolouring(): number {
   return time(() => recolour(pixels, { hue: 101, saturation: 17, brightness: 10 })) / negative;
 }
 
-/** Two old devices without a graphics chip: how many times slower they are than this machine. */
+/** This machine, so many times slower, stands for two old devices without a graphics chip. */
 const SLOW = {
   tablet: { viewport: { width: 1024, height: 768 }, slower: 4 },
   phone: { viewport: { width: 667, height: 375 }, slower: 6 },

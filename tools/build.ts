@@ -25,7 +25,7 @@ function write(name: string, text: string): void {
   writeFileSync(www + name, addressed);
 }
 
-/** Every picture and sound that the game loads, by its id. */
+/** Every picture and sound that the game loads, with its id. */
 function writeManifest(): void {
   const manifest = [
     ...pictureIds.filter(isLoaded).map(id => ({ src: fileOf(id), id })),

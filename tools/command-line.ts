@@ -1,4 +1,4 @@
-/** What all commands share: reading what they are asked for, and refusing what can't be done. */
+/** What most commands share: reading what they are asked for, and refusing what can't be done. */
 
 /** Ends the command with a line that says what was wrong, and what would have been right. */
 export function refuse(why: string): never {

@@ -1,4 +1,4 @@
-/** The picture at the head of the README, readme.jpg: a moment of each level, as a child plays them. */
+/** The picture at the head of the README, readme.jpg: the title, and a moment of each level. */
 import sharp from 'sharp';
 import { commandLine } from './command-line.ts';
 import type { Film } from './film-page.ts';

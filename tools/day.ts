@@ -66,7 +66,7 @@ function tellScene(screen: Clip): Scene {
 
 type Named = Readonly<Record<string, { inside?: object }>>;
 
-/** All that has a name and is seen: the path to it, and its state. */
+/** All that has a name in `cast` and is shown: the path to it, and its state. */
 function* look(clip: Clip, path = ''): Generator<readonly [who: string, state: string]> {
   for (const name of Object.keys((cast as Named)[clip.definition.name]?.inside ?? {})) {
     const thing = clip.find(name);

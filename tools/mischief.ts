@@ -1,5 +1,5 @@
 /**
- * Sends disturbed children into each level and through the whole day, on several cores, and names those who got stuck:
+ * Sends mischievous children into each level and through the whole day, on several cores, and names those who got stuck:
  *
  *   npm run mischief               1,000 in each level, 100 through the day; CORES=3 leaves the others to you
  *   npm run mischief -- 3          only the kitchen

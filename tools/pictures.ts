@@ -40,7 +40,7 @@ const blame = (id: string) => (problem: unknown) => refuse(`pictures/${id}.svg: 
 /** Pixels. */
 const RIM = 2;
 
-/** Small pictures are drawn finer than their size, so that they stay sharp where the game enlarges them. */
+/** The smaller a picture, the finer it is drawn, so that it stays sharp where the game enlarges it. */
 function fineness([w, h]: [number, number]): number {
   const side = Math.max(w, h);
   return side <= 60 ? 3 : side <= 400 ? 2 : side <= 1000 ? 1.5 : 1.25;

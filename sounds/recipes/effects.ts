@@ -1,4 +1,4 @@
-// All sounds that nobody speaks or sings.
+// All noises, and Pogo's song.
 import { car } from './car.ts';
 import { food } from './food.ts';
 import { house } from './house.ts';

@@ -47,7 +47,7 @@ function seam(twice: Float64Array): string {
   return level(-0.005, 0.005) < quietest - 3 ? 'gap!' : 'smooth';
 }
 
-/** How loud it still is where the game stops it, below its own loudness. */
+/** Whether it is still loud where the game stops it. */
 function cut(x: Float64Array, loop: boolean, ends: readonly number[]): string {
   const late = ends.filter(end => {
     const at = loop ? frames(end) % (x.length / RATE) : frames(end);

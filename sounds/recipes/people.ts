@@ -15,7 +15,7 @@ const rabbit = 1.35;
 
 type Line = readonly [speed: number, ...TakeName[]];
 
-/** The names of the goods. The short ones are said twice; when her lips move, `src/library/goods.ts` tells. */
+/** The names of the goods. Some are said twice; when her lips move, `src/library/goods.ts` tells. */
 export const names: Readonly<Partial<Record<SoundName, Line>>> = {
   appleSound: [ninu, 'apples-1', 'apples-2'],
   breadSound: [ninu, 'bread-slice'],

@@ -1,6 +1,6 @@
 /**
- * Where the game plays each sound: how many frames after its start (24 a second) it is stopped, or what it goes
- * with is over. By then it is silent. One that is played in several places has several ends.
+ * What is seen while a sound plays, and how many frames after its start (24 a second) the game stops it, or that is
+ * over. By then it is silent. One that is played in several places may have several ends.
  */
 import type { SoundName } from '../../src/library/sounds.ts';
 
@@ -57,7 +57,7 @@ export const places: Readonly<Partial<Record<SoundName, Place>>> = {
   bunnyNo: ['the rabbit shakes its head', 24],
   bunnyEat: ['the rabbit chews', 36],
   jumpSound: ['up and down again', 8],
-  fruitThrow: ['the banana flies off', 11],
+  fruitThrow: ['the fruit flies off', 11],
 
   // Things
   carArrive: ['the car rolls in, stands from frame 35 and rocks', 52],

@@ -1,4 +1,4 @@
-// The tunes: one for the title and the end, one for each room. Parents hear them for half an hour, so they are soft,
+// The tunes: one for the title and the end, four for the levels. Parents hear them for half an hour, so they are soft,
 // leave room between the phrases, and no part comes twice with the same players.
 import type { SoundName } from '../../src/library/sounds.ts';
 import type { Tune } from './band.ts';

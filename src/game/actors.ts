@@ -26,12 +26,12 @@ type ClipIn<Named, Path = PathIn<Named>> =
   Path extends PathIn<Named> ? (SymbolAt<Named, Path> extends HitArea | PictureName ? never : Path) : never;
 
 class Actors<Named> {
-  constructor(readonly stage: () => Clip | null) {}
+  constructor(readonly scene: () => Clip | null) {}
 
   thing(who: PathIn<Named>): Thing | undefined {
-    const stage = this.stage();
-    const found = stage?.find(who);
-    if (stage && !found) reportMistake(`${stage.definition.name} has no ${who}`);
+    const scene = this.scene();
+    const found = scene?.find(who);
+    if (scene && !found) reportMistake(`${scene.definition.name} has no ${who}`);
     return found;
   }
 
@@ -64,7 +64,7 @@ class Actors<Named> {
     this.find(who)?.playFrom(from);
   }
 
-  /** Plays a clip from its beginning, wherever it stands. */
+  /** Plays a clip anew from frame 1: frame 0 stops it. */
   start(who: ClipIn<Named>): void {
     this.find(who)?.playFrom(1);
   }

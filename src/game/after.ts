@@ -16,7 +16,7 @@ import { hearClips } from '../library/telling.ts';
 import { type Clip, Stage } from '../runtime/clip.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
 
-/** It gets the pose that has ended, a clip inside of `ninu2`. Ninu herself is sent on with `level1.send('ninu2', 'normal')`. */
+/** It gets the pose, a clip inside of `ninu2`. Ninu herself is sent on with `level1.send('ninu2', 'normal')`. */
 type Handler = (pose: Clip) => void;
 export type Handlers<Key extends string = string> = { readonly [key in Key]?: Handler };
 /** `scene` is the level itself. */

@@ -25,7 +25,7 @@ export const LEVELS = ([nursery, shop, kitchen, counter, dining] as unknown as r
 export const LAST_LEVEL = LEVELS.length;
 for (const [i, { after }] of LEVELS.entries()) setStory(`Level${i + 1}`, mergeStories(after, { 'hint end': actHint }));
 
-/** Ticks from the closing scene's beginning to the panel. */
+/** Ticks from `isHappy` to the panel. */
 const HAPPY_TICKS = 60;
 
 const stepName = () => `step${game.currentLevel}` as 'step1';
@@ -41,7 +41,7 @@ export function createStep(): void {
   followTouches(level);
 }
 
-/** A screen or level takes the place of whatever was there, and everything that was going on ends. */
+/** A screen or level takes the place of whatever was there. The music plays on. */
 export function changeScreen(screen: Clip): void {
   pointer.onMove = undefined;
   stopLoops();

@@ -2,6 +2,6 @@
 export const flow = {
   /** A thing flies by itself, to its place or back to its shelf: taps are ignored. */
   isTweenPlaying: false,
-  /** Presses are ignored: a button already leads on, or the panel glides in while the child taps for joy. */
+  /** Buttons ignore presses: one already leads on, or the panel glides in while the child taps for joy. */
   isDeaf: false,
 };

@@ -1,7 +1,4 @@
-/**
- * When a wish has grown in, the pointing hand goes where the child may act, and where a carried thing belongs its half
- * transparent picture waits. Each level has a table of that.
- */
+/** The hand points the way, or a pale picture waits where a carried thing belongs, as the level's `points` tell. */
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';

@@ -1,7 +1,4 @@
-/**
- * The hint bubble. Its picture is also the step that the level is at: as a rule, a tap counts only while the step's
- * picture stands on the fully grown bubble.
- */
+/** The hint bubble shows a wish. As a rule, a tap counts only while its own wish stands on the fully grown bubble. */
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';

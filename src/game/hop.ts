@@ -1,4 +1,4 @@
-/** Small movements: things hop when they are tapped out of turn, fall when they are put down, and grow or shrink as they come or go. */
+/** Small movements: things hop when tapped out of turn, fall when they are put down, and grow or shrink as they come or go. */
 import { type Point, unapply } from '../runtime/geometry.ts';
 import { findOnTop } from '../runtime/hits.ts';
 import type { Thing } from '../runtime/thing.ts';

@@ -1,4 +1,4 @@
-/** The meal is done: Ninu rejoices, and soon the panel comes. */
+/** The level is done: Ninu rejoices, and soon the panel comes. */
 import { loop } from '../library/sounding.ts';
 import { game } from '../state.ts';
 import { here } from './actors.ts';

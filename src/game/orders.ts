@@ -1,4 +1,4 @@
-/** What is asked for one after another in a random order: the sections of the shop, the fruits. */
+/** What is asked for one after another in a random order: three sections of the shop, or four fruits. */
 import type { Wish } from '../library/cast/index.ts';
 import { game } from '../state.ts';
 import { showHint } from './hints.ts';

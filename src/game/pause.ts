@@ -1,6 +1,6 @@
 /**
- * A level that is left waits for its child behind a picture: wishes and Ninu's patience stand still. A clip that plays
- * runs to its end, unheard.
+ * A level that is left waits for its child behind a picture: wishes and Ninu's patience stand still. The story plays on
+ * to its next wish, unheard.
  */
 import { game } from '../state.ts';
 import { call } from './calls.ts';

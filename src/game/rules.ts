@@ -1,5 +1,5 @@
 /**
- * What a level tells of itself. All that belongs to one level stands in its own file in `levels/`, or in
+ * What a level tells of itself. All rules of one level stand in its own file in `levels/`, or in
  * its own folder, which begins at `index.ts`; what is the same everywhere stands here and in the modules beside.
  * `levels/nursery.ts` is the example.
  */
@@ -69,7 +69,7 @@ export interface Level<L extends LevelName = LevelName> {
   taps: readonly Tap<L>[];
   drops: readonly Drop<L>[];
   points: readonly Pointing<L>[];
-  /** Things hop: the answer to a tap that does nothing else. A full hand gets it also before it takes another thing. */
+  /** Things hop: the answer to a tap that does nothing else. A full hand gets it only before it takes another thing. */
   otherwise?(): void;
   /**
    * A finger was lifted with a full hand, but hit no place. `keeps`: the child has drawn the thing about, or tapped near it,

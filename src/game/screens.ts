@@ -55,7 +55,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
 const DOWN = { to: { grown: 0.9 }, time: 100 } as const;
 const UP = { to: { grown: 1 }, time: 100, ease: 'back-out' } as const;
 
-/** A button gives way for as long as the finger rests on it. */
+/** A button gives way until the finger is lifted. */
 function giveWay(screen: Clip): void {
   let button: Thing | undefined;
   const push = (next?: Thing) => {
@@ -76,7 +76,7 @@ function press(button: Thing, action?: () => void): void {
   tween(button, [DOWN, UP], action);
 }
 
-/** A press that leads to another screen: the old one takes no more. */
+/** A press that leads to another screen: no button takes another. */
 function leave(button: Thing, action: () => void): void {
   flow.isDeaf = true;
   press(button, action);

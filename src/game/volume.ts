@@ -1,4 +1,4 @@
-/** The game is heard only in the foreground, in landscape, unpaused, with the sound on and no ad playing. */
+/** The game is heard only in the foreground, not held upright, unpaused, with the sound on and no ad playing. */
 import { soundPlayer } from '../runtime/sound.ts';
 import { game } from '../state.ts';
 

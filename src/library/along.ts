@@ -1,4 +1,4 @@
-/** Parts of a figure go along with others: what a hand carries, and all that belongs to a group that turns. */
+/** Parts of a figure go along with others: what a hand carries, and all that belongs to a group. */
 import { HOME, type Place, turnedBy } from '../runtime/geometry.ts';
 import { type Key, placeAt } from '../runtime/timeline.ts';
 

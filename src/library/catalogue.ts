@@ -26,7 +26,7 @@ shape('Symbol15', { path: box(-86.5, -60.8, 173.1, 121.7), fill: unseen });
 shape('Symbol13', { path: box(-86.1, 0.1, 108.3, 81.3), fill: 'rgba(51,153,0,0)' });
 shape('hitaaa', { path: box(-97.5, -88.9, 196.9, 186.9), fill: 'rgba(0,0,255,0)' });
 
-// Black patches, and the bubble that all words stand in.
+// Black patches, and the bubble that spoken words stand in.
 shape('Symbol1_1', { path: box(0.1, 0.1, 722.1, 565.9), fill: '#000000' });
 shape('blackpatch', { path: box(-348.5, -348.4, 854.3, 672.2), fill: '#000000' });
 holder('textbox', at('_70', 174.2, -88.9, { scale: [1.211, 1.188], skew: [0, -179.5] }));

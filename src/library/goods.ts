@@ -11,7 +11,7 @@ interface Row {
   thing: ClipName;
   /** In Ninu's bubble. */
   says: string;
-  /** On these ticks of its recording she speaks: her lips move. Short words are said twice. */
+  /** On these ticks of its recording she speaks: her lips move. Some words are said twice. */
   voice: string;
   list: {
     name: string;
@@ -146,7 +146,7 @@ export type Good = keyof typeof goods;
 export type Section = Row['section'];
 export const rows = Object.entries(goods) as unknown as readonly (readonly [Good, Row])[];
 
-/** Their pictures in a trolley, by name. */
+/** What may lie in a trolley, by name. */
 export const trolleyPictures = Object.fromEntries(rows.map(([good, { thing }]) => [`tr_${good}`, thing])) as {
   readonly [One in Good as `tr_${One}`]: (typeof goods)[One]['thing'];
 };

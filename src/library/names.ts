@@ -1,4 +1,4 @@
-/** The names of all symbols that the game is made of. Names that differ in case only are two symbols. */
+/** The names of all clips and drawn shapes that need one. */
 // biome-ignore format: a thousand names
 const drawn = [
   '_0220', 'abccopydfswe', 'abccopyfdfdf', 'Allobjectpanelcopy', 'angrysmoke', 'apple', 'apple1', 'apple2', 'applecopy',

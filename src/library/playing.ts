@@ -24,7 +24,7 @@ export interface Playing {
    */
   times?: readonly [plays: number, counter: CounterName, playsOn?: 'plays on'];
   talk?: Talk;
-  /** Loops that its scripts start and stop: they end with it when it is cut short. */
+  /** Sounds that its scripts start: they end with it when it is cut short. */
   hushes?: readonly HandleName[];
   /** When it goes, also when it is cut short. */
   onLeave?: Script;

@@ -80,7 +80,7 @@ export function pose<Part extends string, GroupName extends string>(
   define(name, () => poseOf(name, rig, mergeLayers(layers)));
 }
 
-/** What all layers tell of a figure's parts. */
+/** What all layers tell together. */
 type WholePose = ClipOptions & Required<Omit<Pose<string, string>, keyof ClipOptions>>;
 
 function mergeLayers(layers: readonly Pose<string, string>[]): WholePose {
@@ -98,7 +98,7 @@ function mergeLayers(layers: readonly Pose<string, string>[]): WholePose {
 
 let figures = 0;
 
-/** A figure that only one clip shows: `at(figure(granny, { … }), 158, -72)`. */
+/** A figure that needs no name: `at(figure(granny, { … }), 158, -72)`. */
 export function figure<Part extends string, GroupName extends string>(
   rig: Rig<Part, GroupName>,
   ...layers: Pose<Part, GroupName>[]

@@ -27,7 +27,7 @@ export function stop(...handles: HandleName[]): void {
   }
 }
 
-/** Looping voices and effects end with their level; music plays on. */
+/** Looping voices and effects end with their level or page; music plays on. */
 export function stopLoops(): void {
   stop(...handleNames.filter(name => !name.endsWith('MSC') && game[name]?.loops));
 }

@@ -7,7 +7,7 @@ import { type AdType, phone } from './shell.ts';
 
 const RETRY = 15_000;
 const NEXT_REWARD = 20_000;
-/** After this long a press in the game shows that no ad is on screen, whatever was answered. */
+/** After this long a press in the game shows that no ad is on screen. */
 const SURELY_OVER = 5_000;
 
 export const ads = {
@@ -58,7 +58,7 @@ function loadGame(): void {
   ads.isFirstTime = false;
 }
 
-/** `isReady`: the service has just said so. If it has no ad even then, it is asked again only after a while. */
+/** `isReady`: the service has just said so. If it then says that it isn't, it is asked again only after a while. */
 export function loadAd(type: AdType, isReady = false): void {
   if (!ads.isSDK) return initiatePlugin('kidozSDK');
   if (!ads.canLoad[type]) return;

@@ -11,7 +11,7 @@ interface Touch {
   at: Point;
   /** In milliseconds. */
   time: number;
-  /** No other of its kind is down: fingers, pen and mouse count apart. */
+  /** It comes down alone: fingers, pen and mouse count apart. */
   alone: boolean;
   /** The mouse, with no button pressed. */
   isMouseUp: boolean;
@@ -24,7 +24,7 @@ interface Listener {
   /** The mouse and a pen do so also while they aren't down. */
   moves: Hear;
   lifts: Hear;
-  /** It is no longer down, and nobody has seen it lift: the device has taken it away. */
+  /** It is no longer down, even if nobody has seen it lift. */
   vanishes: Hear;
 }
 
@@ -63,7 +63,7 @@ export function listen(stage: HTMLElement, { comesDown, moves, lifts, vanishes }
     });
   };
   const movesOn = (touch: Touch) => {
-    // The button of a mouse was let go beside the stage.
+    // The button of a mouse may have been let go beside the stage.
     if (touch.isMouseUp) vanishes(touch);
     moves(touch);
   };

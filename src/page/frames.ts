@@ -11,7 +11,7 @@ export function startFrames(draw: () => void): void {
   let isOld = false;
   startClock(STAGE.fps, {
     everyFrame(now) {
-      // A new screen is first seen whole, on the next tick; only then anything moves.
+      // What has just come is first seen whole, on the next tick; only then anything moves.
       if (!exportRoot.unchanged) return false;
       const pointerMoved = lastPosition !== pointer.position && (game.dragObject !== null || !game.isMobile);
       lastPosition = pointer.position;

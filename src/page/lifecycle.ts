@@ -1,4 +1,4 @@
-/** The app goes to the background and comes back; the network goes and returns. */
+/** The app goes to the background and comes back; the network returns. */
 import { callPause } from '../game/pause.ts';
 import { updateVolume } from '../game/volume.ts';
 import { game } from '../state.ts';

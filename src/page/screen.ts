@@ -19,7 +19,7 @@ export const show = (id: string, shown: boolean) => {
 export const scale = { x: 1, y: 1 };
 /** The screen's own pixels for one of the page, when it was last scaled. */
 let density = 1;
-/** The device is too slow: until the page is loaded again, it draws half as many pixels a side. */
+/** The device is too slow: until the page is loaded again, it may draw fewer pixels. */
 let isCoarse = false;
 /** Milliseconds from picture to picture that are quick enough: then two of three ticks are drawn. */
 const IN_TIME = 1500 / STAGE.fps;
@@ -38,7 +38,7 @@ interface Fit {
   height: number;
 }
 
-/** Phones and tablets fill the window, desktops keep the proportions. */
+/** `stretch`: the stage fills the window, or else keeps its proportions. */
 export function fit(width: number, height: number, density: number, stretch: boolean): Fit {
   let [x, y] = [width / STAGE.width, height / STAGE.height];
   if (!stretch) x = y = Math.min(x, y);

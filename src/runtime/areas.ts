@@ -1,4 +1,4 @@
-/** Rectangles on the canvas. */
+/** Rectangles, by their edges. */
 import { apply, equal, type Matrix, type Point } from './geometry.ts';
 
 export type Area = readonly [left: number, top: number, right: number, bottom: number];

@@ -1,4 +1,4 @@
-/** The page's frames, cut into even ticks. Time comes from nowhere else, so a test can run it faster. */
+/** The page's frames, cut into even ticks. The story has no other time, so a test can run it faster. */
 interface Handlers {
   /** Every frame of the page: what runs in milliseconds. Tells whether anything is seen to move. */
   everyFrame(milliseconds: number): boolean;

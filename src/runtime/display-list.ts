@@ -103,7 +103,7 @@ function picturesOf(thing: Thing): Map<string, Seen> {
   );
 }
 
-/** Adds what is seen of a thing. While the thing comes or goes, it is drawn smaller, about its middle. */
+/** Adds what is seen of a thing, which may be drawn larger or smaller, about its middle. */
 function collect(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, items: DisplayItem[]): void {
   const size = thing.visible ? thing.grown : thing.remains;
   if (size === 1) return collectAtSize(thing, place, outer, inherited, items);

@@ -10,7 +10,7 @@ const DRAG_DISTANCE = 18;
 export class Pointer {
   /** Where it was last, also between events. */
   position: Point = { x: 0, y: 0 };
-  /** Where it came down. */
+  /** Where it began to play. */
   pressedAt: Point = this.position;
   /** Hears every move, and each press: then `from` is missing. */
   onMove: ((at: Point, from?: Point) => void) | undefined;

@@ -1,4 +1,4 @@
-/** Pictures in other colours, each made once. */
+/** Pictures in other colours, made once for each size. */
 import type { Look } from './timeline.ts';
 
 type Colour = NonNullable<Look['colour']>;

@@ -33,7 +33,7 @@ export class Renderer {
     const { width, height } = context.canvas;
     const canvas: Area = [0, 0, width, height];
     if (this.#size !== `${width} ${height}`) {
-      // Setting its size has cleared the canvas.
+      // The canvas may be blank.
       [this.#size, this.#items] = [`${width} ${height}`, []];
       this.#backdrop = new Backdrop();
       this.#maskedScenes.length = 0;

@@ -16,7 +16,7 @@ export interface SoundPlayer {
   play(id: string, loops: boolean): SoundHandle;
 }
 
-/** Plays nothing, and remembers what was asked for. */
+/** Plays nothing, and remembers which loops would play. */
 export class SilentPlayer implements SoundPlayer {
   volume = 1;
   readonly playing = new Set<SoundHandle>();

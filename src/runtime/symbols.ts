@@ -18,7 +18,7 @@ export function makeReady(share: number): void {
     try {
       waiting.next().value?.();
     } catch (mistake) {
-      // The others are made all the same, and the child can play until she comes to this one.
+      // The others are made all the same, and the child can play until this one is needed.
       console.error(mistake);
     }
   }

@@ -3,12 +3,12 @@ import type { Clip } from './clip.ts';
 import { type Matrix, matrixOf, multiply, type Place, type Point } from './geometry.ts';
 import type { Look } from './timeline.ts';
 
-/** It gets the clip that ticks, or what lies under the pointer. */
+/** It gets the clip that ticks, or the thing that the event rises from. */
 type Listener = (target: Thing) => void;
 /**
- * "tick" after each tick of a clip; the others rise from the thing under the pointer to the stage. A press ends as a tap
- * or as a drag, or as neither if the device takes the finger away; "letgo" follows in any case. "takeover": another finger
- * goes on with the press.
+ * "tick" after each tick of a clip; the others rise to the stage from what was pressed, but "dragend" from what lies under
+ * the pointer. A press ends as a tap or as a drag, or as neither if the device takes the finger away; "letgo" follows in any
+ * case. "takeover": another finger goes on with the press.
  */
 export type EventName = 'tick' | 'mousedown' | 'takeover' | 'click' | 'tapend' | 'dragstart' | 'dragend' | 'letgo';
 
@@ -26,7 +26,7 @@ export abstract class Thing implements Place {
   lift = 0;
   /** In units: how much farther right it is drawn, while it glides to its place. */
   aside = 0;
-  /** How many times as large it is drawn, about its middle, while it comes. */
+  /** How many times as large it is drawn, about its middle. */
   grown = 1;
   /** Hidden, it is still drawn at this part of its size, while it goes. */
   remains = 0;
@@ -78,7 +78,7 @@ export class Picture extends Thing {
     readonly id: string,
     readonly width: number,
     readonly height: number,
-    /** Where it is solid: for each of some rows its first and last 64th, as two letters; blank rows are empty. */
+    /** Where it is solid: for each of some rows its first and last 64th, as two letters; in blank rows two spaces. */
     readonly solid?: string,
     /** The part that its image holds: left, top, width and height. The rest is blank. */
     readonly filled: readonly [number, number, number, number] = [0, 0, width, height],

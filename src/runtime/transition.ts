@@ -51,7 +51,7 @@ export class Transition {
     if (!faceChanges) this.#eyes = [];
   }
 
-  /** One tick on; false when the new pose is reached. */
+  /** One tick on; false when it is over. */
   advance(): boolean {
     return ++this.#tick < (this.#eyes.length ? OPEN_TICKS : OLD_SHARE.length);
   }
@@ -65,7 +65,7 @@ export class Transition {
     return takenAlong(this.placeOf(forearm), onTheWay(oldPlace, seenFrom(forearm, part), 1 - oldShare));
   }
 
-  /** The part itself, or the same eyes shut. */
+  /** The part itself, or the same eyes on another frame. */
   lookOf(part: Thing): Thing {
     if (!(part instanceof Clip && this.#eyes.includes(part))) return part;
     const blinksAgain = part.currentFrame > 2 && part.currentFrame < 10;

@@ -22,7 +22,7 @@ export class WebSound implements SoundPlayer {
   readonly #playing = new Set<SoundHandle>();
   /** The tune that was asked for last; those before it go on until it begins, so that no silence parts them. */
   #tune: SoundHandle | undefined;
-  #fading: (() => void)[] = [];
+  #oldTunes: (() => void)[] = [];
 
   constructor(readonly files: Readonly<Record<string, ArrayBuffer>>) {
     this.#master.connect(this.#context.destination);
@@ -60,7 +60,7 @@ export class WebSound implements SoundPlayer {
   }
 
   #endOldTunes(): void {
-    for (const fade of this.#fading.splice(0)) fade();
+    for (const fade of this.#oldTunes.splice(0)) fade();
   }
 
   #decode(id: string): Promise<AudioBuffer> | undefined {
@@ -101,7 +101,7 @@ export class WebSound implements SoundPlayer {
       stop: () => {
         if (!this.#playing.delete(handle)) return;
         if (!isTune) return fade();
-        this.#fading.push(fade);
+        this.#oldTunes.push(fade);
         if (this.#tune === handle) this.#tune = undefined;
         // The next tune may be asked for right after this call.
         void Promise.resolve().then(() => {

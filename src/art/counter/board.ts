@@ -18,7 +18,7 @@ clip(
   { frames: 2, stops: [0] },
 );
 
-/** A fruit takes drops and taps round about, too; an empty board does on all its middle. */
+/** A fruit takes taps round about, too; an empty board does on all its middle. */
 const area = drawing(0, 0, { path: box(-39, -32, 81.8, 49.7), fill: unseen });
 const wide = drawing(0, 0, { path: box(-64.4, -43.5, 132.7, 72.9), fill: unseen });
 const lies = (fruit: ClipName, show: number): At[] => [area, at(fruit, 0.2, -1.3, { scale: 0.858, show })];

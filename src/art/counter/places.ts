@@ -1,6 +1,6 @@
 /**
  * The counter before Ninu, with board, fruit and plate. Where her hands reach over them, her clips bring their
- * own, which lie exactly over these: `beside(table)`, `beside(board)`, `beside(fruit('starshapekiwi'))`.
+ * own, exactly in place of these: `beside(table)`, `beside(board)`, `beside(fruit('starshapekiwi'))`.
  */
 import type { SymbolName } from '../../library/cast/index.ts';
 import { at } from '../../library/clips.ts';

@@ -11,7 +11,7 @@ clip(
 );
 holder('Woodskewercopy', at('_275', -85, -3.6, { scale: 0.75 }));
 
-/** Two stars of a fruit, close together: where they are threaded on the skewer, from its blunt end. */
+/** Two stars of a fruit, close together, and how far from the skewer's middle they are threaded. */
 const STARS = [
   ['wtrmstarcopy', '_265', 0.7, -32],
   ['straapplecopy', '_267', 0.62, -8],

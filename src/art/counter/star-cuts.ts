@@ -75,7 +75,7 @@ for (const cut of Object.values(CUTS)) {
   part(cut.below, cut, `M52.8 -4.1${under}H-300V300H300V-4.1Z`);
 }
 
-/** The fruit stays until the star lands beside its hole. */
+/** The fruit fades while the star comes down. */
 const fades = { on: '1-11', move: { 7: {}, 12: { alpha: 0 } } };
 /** Up and towards us, hangs there for a moment, and down to the left. */
 const leaps: Times<Move> = {

@@ -23,7 +23,7 @@ const bread = (show: number): At[] => [
   ].map(([x, y], i) => at('breadcopy_1', x, y, { scale: 0.349, mirror: i % 2 === 1, show })),
   at('_254', 413, -180, { scale: 0.439 }),
 ];
-/** Both doors hang from the line where they meet. */
+/** Both doors are placed by the line where they meet. */
 const door = { scale: 0.46, pivot: [81, 51] } as const;
 const cupboard = [at('_306', 457, -166, door), at('_306', 457, -166, { ...door, mirror: true })];
 

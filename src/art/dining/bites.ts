@@ -30,7 +30,7 @@ picker(
   { masks: { rest: `M-6 -23${teeth} 18 -5V-3H60V40H-60V-60H-6Z` } },
 );
 
-/** Eaten from its blunt end on, down to here: whole, then two stars, then one are left. */
+/** Eaten from its blunt end on, down to here: whole, then three stars, then one are left. */
 const eatenTo = (x: number) => `M${x} -27${'a9.5 9.5 0 0 1 0 18'.repeat(3)}V60H80V-60H${x}Z`;
 clip(
   'fruitstickdropcopy2',

@@ -1,4 +1,4 @@
-/** Ninu watches how her pets like it. */
+/** Ninu watches how the others like it. */
 import { at, from, holder, swap } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { glad } from '../ninu/eyes.ts';

@@ -7,7 +7,7 @@ import { LEANS } from '../counter/skewer.ts';
 import { front, leftTo, rightTo } from '../ninu/front.ts';
 import { eats } from './eating.ts';
 
-/** From the plate to her mouth, back, and up again for the rest. */
+/** From her chin to her mouth, back, and up again for the rest. */
 const holds = { wholeLeft: { turn: 4 }, left: { turn: -128 } };
 const reaches = { wholeLeft: { dx: 12, dy: -6 }, left: { turn: -138, scale: [1, 1.25] } } as const;
 pose('NI_eatquince', front, eats([0, 9, 15, 46], [46, 55, 61, 92]), {
@@ -26,7 +26,7 @@ pose('NI_eatquince', front, eats([0, 9, 15, 46], [46, 55, 61, 92]), {
 });
 
 /**
- * The wand's middle, how it leans, and how far from there her left hand holds it: she bites its end off
+ * The wand's middle, how it leans, and how far from there the hand on the left holds it: she bites its end off
  * first, and then eats on from the side, like a cob.
  */
 type Lies = readonly [x: number, y: number, leans: number, left: number];

@@ -40,7 +40,7 @@ clip(
   { frames: 4, labels: { final: 0 }, stops: [0] },
 );
 
-// As large as on the table, and turned in the same way.
+// Turned as on the table, and as large; only the fruit wand is larger.
 stateClip('Dragobject_st3', {
   drag_chilli: at('chiilll', 0, 0, { scale: 1.36, turn: -40 }),
   drag_mini: middle('Bitmap28', 0, 0, { scale: 0.154 }),
@@ -51,5 +51,5 @@ stateClip('Dragobject_st3', {
   '#6': null,
 });
 
-/** The fruit wand, as it is carried and wished for, without its shadow; then it is eaten. */
+/** The fruit wand, as it is carried and wished for: without its shadow. */
 clip('fruitstickdropcopy3', on('0', { ...threaded, stick }), { frames: 2, stops: [0] });

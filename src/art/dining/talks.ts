@@ -1,4 +1,4 @@
-/** Ninu speaks: to her pets, to her mother, and of her first bite. */
+/** Ninu speaks: to her pets, to her mother, and after her first quiche. */
 import { at, loopFrom, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';

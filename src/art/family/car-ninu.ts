@@ -27,8 +27,8 @@ const buckled: Turned = {
   },
 };
 
-const sits: Turned = { under: { shadow: at('_66', -88.8, 167.4, { scale: [0.611, 0.928], turn: -15 }) } };
-turnedMoods(['Babystndstp5normalcar', 'Babystndstp5normalcartense', 'Babystndstp5carsobbing'], buckled, sits);
+const onSeat: Turned = { under: { shadow: at('_66', -88.8, 167.4, { scale: [0.611, 0.928], turn: -15 }) } };
+turnedMoods(['Babystndstp5normalcar', 'Babystndstp5normalcartense', 'Babystndstp5carsobbing'], buckled, onSeat);
 pose('Babystndstp5normalcarhaiflip', turned, calm, buckled, {
   under: { shadow: at('_66', -62, 164.7, { scale: [0.506, 0.769], turn: -15 }) },
 });
@@ -37,7 +37,7 @@ pose('Babystndstp5normalcarhaiflip', turned, calm, buckled, {
 const SEATED = 6;
 /** As the car brings her, in her own units. */
 const atWindow = { dx: -32, dy: -42 };
-export const sinks = figure(turned, buckled, sits, {
+export const sinks = figure(turned, buckled, onSeat, {
   move: {
     head: { [SEATED]: {}, [SEATED + 11]: { turn: 2.2 }, [SEATED + 23]: {} },
     body: { 0: atWindow, [SEATED]: { ease: 0.5 }, [SEATED + 11]: { dy: -1 }, [SEATED + 23]: {} },

@@ -1,6 +1,6 @@
 /**
  * The grandmother's eyes. Each is drawn for the viewer's right; the other one is shown mirrored.
- * They look ahead, or down at a child.
+ * They look ahead, aside, or down at a child.
  */
 import { at, clip, downwards, holder, inside, oval, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
@@ -52,7 +52,7 @@ shape('Symbol56', {
   width: 0.8,
 });
 
-/** Looks about, and blinks once in its 31 frames. */
+/** Blinks once in its 31 frames. */
 function eye(name: ClipName, [x, y]: readonly [number, number], side: 'left' | 'right'): void {
   const piece = <Left extends ClipName, Right extends ClipName>(left: Left, right: Right) =>
     side === 'left' ? left : right;

@@ -50,5 +50,5 @@ export function rightTo(points: Points) {
   const { whole, fore } = reaching(arm(right), points);
   return { wholeRight: whole, right: fore };
 }
-/** There her left hand lies when she is moved. */
+/** There the hand on the left lies when she is moved. */
 export const HEART = [10, 22] as const;

@@ -1,4 +1,4 @@
-/** The mixing bowl: it fills, is whisked, and the spoon empties it. */
+/** The mixing bowl: it fills, is whisked, and the spoon dips in. */
 import { at, but, clip, holder, middle, on, type Things } from '../../library/clips.ts';
 
 // In the mixing bowl.

@@ -1,4 +1,4 @@
-/** The panel at the right edge: it slides in with the next four things to take. */
+/** The panel at the right edge: it slides in with the next things to take. */
 import { at, clip, holder, middle, stateClip, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
@@ -10,7 +10,7 @@ clip('gratedcheddarcopy3', { cheese: middle('_14', 0, 0, { scale: 0.417 }) });
 clip('slicehamcopy', { ham: middle('_15', 0, 0, { scale: 0.641 }) });
 clip('Onionpaketcopy3', { onions: middle('_31', 0, 0, { scale: 0.405 }) });
 
-/** Two packs of four, low enough to show them. The one in front is emptied, from its front on. */
+/** Two packs of four, low enough to show the eggs. Those in front are taken first. */
 const pack = (name: string, x: number, y: number, until: readonly [number, number, number, number]): Things => ({
   [`${name} front`]: at('_313_1', x - 22, y + 4, { scale: [0.36, 0.28] }),
   ...Object.fromEntries(

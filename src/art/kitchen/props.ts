@@ -21,7 +21,7 @@ const taken = (name: ClipName, there: Things, gone: Things = {}) =>
   clip(name, { ...on('0', there), ...on('1', gone) }, { frames: 2, stops: [0] });
 
 taken('ctingboard', { board: at('_272', -0.5, -57.4, { scale: 0.414, skew: [67, 68.5] }) });
-/** It leans at the back of its shelf, seen from the front: as wide as it will lie on the counter. */
+/** It leans at the back of its shelf, seen from the front. */
 taken('servestry', { tray: middle('_274', 7, -8, { scale: [0.345, 0.46] }) });
 
 const glove = { scale: 0.702, skew: [126.7, -18.3] } as const;

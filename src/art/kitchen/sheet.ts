@@ -49,7 +49,7 @@ clip(
   { frames: 3, labels: { empty: 0, withbread: 1, blank: 2 }, stops: [0] },
 );
 
-/** The dish: a whole block, then one that the brush has been in. */
+/** The dish: soft butter, and a block on top. */
 const area = at('hit', 7.4, -8.3, { scale: [0.281, 0.142], skew: [3.7, 2.4], pivot: [0.4, -0.8] });
 const dish = [
   at('Bitmap11', -35, -24),

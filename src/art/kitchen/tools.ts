@@ -167,7 +167,7 @@ clip(
   },
 );
 
-/** On the pointer, by its neck: full, empty. */
+/** On the pointer, by its neck. */
 export const heldSpoon = (show: 0 | 1, size = 1, down = 9.9) =>
   spoon(SIZE * size, { skew: overBowl.skew ?? [0, 0], show }, -12.7 * size, down * size);
 picker(

@@ -1,6 +1,6 @@
 /**
  * The worktable and the bowl before Ninu. Where her hands reach into the bowl, her clips bring table and
- * bowl of their own, which lie exactly over these: `beside(table)`, `beside(bowl)`.
+ * bowl of their own, exactly in place of these: `beside(table)`, `beside(bowl)`.
  */
 import { at, holder } from '../../library/clips.ts';
 import { seenFrom } from '../ninu/beside.ts';

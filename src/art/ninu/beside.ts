@@ -1,6 +1,6 @@
 /**
  * What stands in a scene, seen from the poses of a figure there. Where her hands reach over a table, her clips
- * bring a table of their own, which lies exactly over the scene's: `const beside = seenFrom(ninu, stands)`.
+ * bring a table of their own, exactly in place of the scene's: `const beside = seenFrom(ninu, stands)`.
  */
 import { type At, at, box, but } from '../../library/clips.ts';
 import { placeOf } from '../../library/place.ts';

@@ -1,4 +1,4 @@
-/** What Ninu says in the shop and the kitchen. Clips that mirror the bubble need its words mirrored. */
+/** What Ninu says while she shops and cooks. Clips that mirror the bubble need its words mirrored. */
 import { holder, picker } from '../../library/clips.ts';
 import { rows } from '../../library/goods.ts';
 import { says } from '../../library/words.ts';

@@ -12,7 +12,7 @@ holder('NIhand1copy2', at('_80', -18.2, -29.7, { scale: [0.687, 0.756], skew: [-
 const hang = (picture: PictureName, wrist: readonly [x: number, y: number], how: Stand, glove = false) =>
   at(picture, glove ? 7.3 : 3.9, glove ? -15.5 : -14.3, { pivot: wrist, ...how });
 
-const open = at('_82', 15.7, -13.9, { scale: 0.698, mirror: true });
+const resting = at('_82', 15.7, -13.9, { scale: 0.698, mirror: true });
 const raised = hang('_210', [29.3, 12.6], { scale: 0.83, mirror: true });
 const fist = hang('_83', [22.4, 27.4], { scale: 0.606, turn: 90 });
 const pointing = hang('_88', [11.3, 15], { scale: 1.074, turn: 90 });
@@ -24,7 +24,7 @@ const finger = hang('_93', [23.5, 9.1], { scale: 0.932 });
 const glove = hang('_96', [16.4, -1.4], { scale: 0.75, mirror: true, turn: 6 }, true);
 
 picker('NIpam_1', 36, {
-  0: open,
+  0: resting,
   1: flat,
   2: raised,
   3: fist,
@@ -35,10 +35,10 @@ picker('NIpam_1', 36, {
   11: { ...grip, y: grip.y + 2 },
   12: bent,
   14: finger,
-  19: open,
+  19: resting,
   23: hang('_305', [24.5, 12.3], { scale: 0.7 }),
   24: thumbApart,
-  27: open,
+  27: resting,
   28: hang('_212', [37.3, 18.4], { scale: 0.772, mirror: true }),
   29: pointing,
   30: hang('_86', [24.5, 12.6], { scale: 0.7 }),
@@ -50,7 +50,7 @@ picker('NIpam_1', 36, {
 });
 
 picker('c_finger', 24, {
-  0: open,
+  0: resting,
   2: raised,
   8: thumbApart,
   9: bent,

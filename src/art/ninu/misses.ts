@@ -1,4 +1,4 @@
-/** After a thing that is not on the list, Ninu says no, then wrong, then focus. */
+/** Ninu's answers to things put down in the wrong place: no, then wrong, then focus. */
 import { at, from, itself, pops, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';

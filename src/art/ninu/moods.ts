@@ -23,7 +23,7 @@ export const feels = {
   sobbing: 'NI_sobbagcopy',
 } as const;
 
-/** She looks up at her mother, or at her grandmother, and listens. */
+/** She looks up at her grandmother, and listens. */
 pose('NI_Normallookmomcopy', front, calm(), {
   show: { eyes: swap('NIeyethinkcopy') },
   stops: [0],

@@ -7,7 +7,6 @@ import { calm, laughing, waits } from './turned-moods.ts';
 
 holder('monybag', at('_102', -25, -52, { scale: 0.78 }));
 
-/** As she is out of doors. */
 export const withBag: Turned = {
   add: { bag: at('monybag', 19.8, 75.4, { with: 'body', below: 'nearArm' }) },
 };

@@ -1,4 +1,4 @@
-/** Ninu claps, thinks, praises herself, cheers and looks down. */
+/** Ninu claps, thinks, praises the child, cheers and looks down. */
 import { at, from, itself, shape, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';

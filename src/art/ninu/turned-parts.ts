@@ -7,7 +7,7 @@ import type { Move, Stand, Times } from '../../library/place.ts';
 holder('Baby34Dress_1', at('_101', -37, -60, { scale: 0.626 }));
 holder('baby_face_1', at('_75', -58, -63, { scale: 0.561 }));
 holder('bclbodycopy_1', at('_100', 44.2, -60.7, { scale: [0.679, 0.723], skew: [-13.7, -178.5] }));
-/** A skirt. No pose shows it. */
+/** A hem. No pose shows it. */
 holder('MC_Sqart', at('_103', -59, -9, { scale: 0.796 }));
 holder('barmcopy2_1', at('_76', -11, -27, { scale: 0.678 }));
 holder('eyedropshspe01', at('_107', -18, -10, { scale: 0.783 }));

@@ -85,7 +85,7 @@ picker('bro_side_baby_eye_blink', 35, {
   '0-34': [at('_125', -42.8, 56.4, asleep), at('_125', -15.7, 0.9, { ...asleep, as: 'upper' })],
 });
 picker('bro_side_baby_lips', 8, { 0: at('_129', -48.6, 29, { scale: 0.8, turn: -64 }) });
-// His arms lie under the cover.
+// The arm we see belongs to the cover.
 picker('bro_side_baby_hand', 2, { 1: at('_131', -18, -27, { scale: 0.76 }) });
 picker('bro_side_baby_hand1', 2, { 1: at('_131', -3.4, 25.4, { scale: [0.571, 0.674], skew: [154.5, -19.7] }) });
 picker('bro_side_baby_plam_01', 2, { 0: at('_387', -21.4, 3.8, { scale: [0.853, 0.87], turn: -46 }) });

@@ -1,4 +1,4 @@
-/** What Ninu wishes for in the nursery. The wishes in the shop are here by name only: it has a bubble of its own. */
+/** What Ninu wishes for in the nursery. Most wishes of the shop are here by name only: it has a bubble of its own. */
 import { at, middle } from '../../library/clips.ts';
 import { bubble, wishes } from '../guides/wish.ts';
 

@@ -82,7 +82,7 @@ clip(
       on: '10-41',
       show: loopFrom(4),
       move: {
-        // Between the beats he sinks.
+        // Each beat carries him up.
         10: { ...toRight(272, 276, 8), scale: 1, jump: true },
         15: toRight(284, 226, 8),
         20: toRight(345, 112, 24),

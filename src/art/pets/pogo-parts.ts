@@ -1,4 +1,4 @@
-/** The parts of Pogo. He faces left; his feet stand 35 below the root of his tail. */
+/** The parts of Pogo. He faces left. */
 import { at, clip, drawing, holder, middle, picker } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';

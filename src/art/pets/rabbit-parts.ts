@@ -1,4 +1,4 @@
-/** The parts of the rabbit. It faces left; its feet are 77 below its middle. */
+/** The parts of the rabbit. It faces left. */
 import { at, but, clip, drawing, holder, middle, oval, picker, shape } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { type Move, spans, type Times } from '../../library/place.ts';

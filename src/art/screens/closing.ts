@@ -79,7 +79,7 @@ const thankYou = at('texbnnu7', 151, 29, { scale: 0.85, mirror: true, show: 3 })
 pose('NI_icookthankscopy', front, ...thanks(thankYou));
 
 const bent = { dx: 27, dy: 3 };
-/** Her hand still on her heart, she bends down to Ninu, lays her cheek on her hair, and rocks her. */
+/** She bends down to Ninu, lays her cheek on her hair, and rocks her. */
 const hugs = figure(mother, {
   frames: 28,
   add: {

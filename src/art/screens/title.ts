@@ -6,7 +6,7 @@ holder('Symbol1', middle('uiui', 0, 0, { scale: [0.446, 0.439] }));
 
 const shade = (x: number, y: number, scale: number | readonly [number, number]) => middle('_66', x, y, { scale });
 
-/** Pogo and the rabbit watch her, and what goes into the bowl lies ready. */
+/** Pogo and the rabbit watch her, and what she cooks with lies ready. */
 const guests = {
   pogo: at('parrotnormal', 128, 412, { scale: 0.62, mirror: true }),
   pogoShade: shade(120, 437, [0.34, 0.32]),

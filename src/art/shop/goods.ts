@@ -20,8 +20,8 @@ interface Good {
   stays?: true;
 }
 
-const found = new Map<string, readonly [wide: number, high: number]>();
-export const sizeOf = (good: string) => found.get(good) ?? [0, 0];
+const goodSizes = new Map<string, readonly [wide: number, high: number]>();
+export const sizeOf = (good: string) => goodSizes.get(good) ?? [0, 0];
 
 /** It stands on this point, and leans about it. */
 export const stands = (name: ClipName, x: number, y: number, how: How = {}): At =>
@@ -32,7 +32,7 @@ function good(name: ClipName, picture: PictureName, high: number, how: Good = {}
   const [across, up] = sizes[picture];
   const scale = high / (turn ? across : up);
   const wide = (turn ? up : across) * scale;
-  found.set(name, [wide, high]);
+  goodSizes.set(name, [wide, high]);
   const reach = drawing(0, 0, { path: box(-(wide + wider) / 2, -high / 2, wide + wider, high + lower), fill: unseen });
   const there = {
     ...(label && { label }),
@@ -52,7 +52,7 @@ const BUTTER = 19;
 const sticker = middle('dgsg', 0, (28.5 / 158) * BUTTER, { scale: BUTTER / 158 });
 good('buttercopy2', 'muku', BUTTER, { label: sticker, area: 'with it', pile: [36, 24] });
 holder('butter', sticker, middle('muku', 0, 0, { scale: BUTTER / 158 }));
-found.set('butter', sizeOf('buttercopy2'));
+goodSizes.set('butter', sizeOf('buttercopy2'));
 
 // For the kitchen
 good('spoon', 'fghrth', 44);
@@ -69,7 +69,7 @@ good('cornkernels', 'HJYJ', 41, { area: 'always' });
 good('breadbox', 'yhyy', 19, { area: 'always', pile: [0, 17] });
 good('eggstand', '_26', 22, { area: 'always', pile: [0, 19] });
 holder('fertilizer', middle('_240', 0, 0, { scale: 38 / 71 }));
-found.set('fertilizer', [31.6, 38]);
+goodSizes.set('fertilizer', [31.6, 38]);
 
 // Fruit and vegetables
 good('potatob', 'Bitmap2', 42);

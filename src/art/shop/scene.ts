@@ -55,7 +55,7 @@ clip(
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
     ...links,
 
-    // The whole doors of the car, with their windows, and the whole fridge
+    // Beside the car, and its whole door with the window
     ...on('0', {
       dropninu1: zone(168.8, 331.4, 313, 479.9),
       hitdoor: zone(358.9, 266, 488.6, 508),
@@ -68,7 +68,7 @@ clip(
       hitutensil: zone(44.3, 83.3, 136, 320.8, 'hitcopy6'),
       // Also the floor behind the trolley
       dropfrontninu: zone(143.2, 234.3, 297.1, 508, 'hitcopy7'),
-      // Around the trolley. Any wider, a finger on the apples would mean it, too.
+      // Any wider, a finger in the middle of the apples would mean the trolley, too.
       zoomtrollyhit2: zone(30, 236, 188, 467, 'hitcopy8'),
       droppetfoodninu: zone(503.2, 198.3, 603.1, 352, 'hitcopy11'),
       dropfoodninu: zone(379.2, 176.3, 479.1, 330, 'hitcopy12'),

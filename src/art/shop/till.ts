@@ -17,7 +17,7 @@ clip('glow_Star', { star: at('glow_Star1', 0, 0.1, { move: { 19: { turn: 143.1, 
 const GLASS =
   'M5 -71C50 -74 94 -74 139 -71Q143 -70 144 -66C145 -45 145 -24 143 -6Q142 -1 137 0C94 2 50 2 7 0Q2 -1 1 -6C-1 -24 -1 -45 0 -66Q1 -70 5 -71Z';
 
-/** A golden strip, the box's rim. */
+/** The golden box. */
 shape(
   'Symbol2',
   {

@@ -11,15 +11,15 @@ interface View {
   ninuAt: readonly [x: number, y: number];
 }
 
-function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [left, top] }: View): void {
+function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [ninuX, ninuY] }: View): void {
   clip(
     name,
     on(
       `0-${LAST - 1}`,
       inside('eye', {
-        bag: at('monybag', left - 53, top + 106, { scale: [0.572, 0.784], mirror: true }),
-        zoomtrolly: at('trolleycopy', left - 1.9, top + 105, { scale: 0.96 }),
-        zoomninu: at('Mc_NIstanding5', left, top, { scale: 0.58 }),
+        bag: at('monybag', ninuX - 53, ninuY + 106, { scale: [0.572, 0.784], mirror: true }),
+        zoomtrolly: at('trolleycopy', ninuX - 1.9, ninuY + 105, { scale: 0.96 }),
+        zoomninu: at('Mc_NIstanding5', ninuX, ninuY, { scale: 0.58 }),
         inpanel: at(shelf, x, y, { scale }),
         frame: at('patchhcopy', -8.5, 21.6, { scale: 0.96 }),
         // The shop floor behind it, in the dark

@@ -1,4 +1,4 @@
-/** The dining table: the pets get what they like, Ninu eats, and Mummy tastes what she cooked. */
+/** The dining table: the pets get what they like, Ninu eats, and Mummy tastes what Ninu cooked. */
 import type { LabelOf, levels, WishOf } from '../../library/cast/index.ts';
 import { loop, play, stop } from '../../library/sounding.ts';
 import type { Clip } from '../../runtime/clip.ts';
@@ -33,7 +33,7 @@ interface Meal {
   next?: WishOf<'level5'>;
 }
 
-/** The rabbit eats out of its paws, and Pogo out of his foot. */
+/** The rabbit holds its food in its paws, and Pogo in his foot. */
 const PAWS = {
   drag_banana: 'bunny.Mc_rabbit_saynothrow.food',
   drag_apple: 'bunny.Mc_rabbit_saynothrowcopy.food',

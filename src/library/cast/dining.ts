@@ -22,7 +22,7 @@ export const dining = {
       // On her chair, and on the right, with her tray
       ninu2: 'Mc_NIstanding7',
       ninu1: 'Mc_NIstanding7',
-      // Behind Pogo; the other never comes
+      // On the left; the other never comes
       mom2: 'Mc_momstep4table',
       mom1: 'Mc_momstep4table',
     },

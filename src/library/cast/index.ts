@@ -51,7 +51,7 @@ export const levels = {
 } as const;
 export type LevelName = keyof typeof levels;
 
-/** What stands in the bubble: what Ninu wishes for, which is also the step that a level is at. */
+/** What stands in the bubble: the wish that a level is at. */
 export type WishOf<Level extends LevelName> = Exclude<
   LabelOf<Inside<(typeof levels)[Level]['hint']> extends { hint: infer Wishes } ? Wishes : never>,
   'blank'

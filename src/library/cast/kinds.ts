@@ -1,4 +1,4 @@
-/** What others need to know of a symbol: the states it can be sent to, and those in it who have a name. */
+/** What others need to know of a symbol: the states it can be sent to, and the parts that they may call by name. */
 import type { ClipName } from '../names.ts';
 import type { PictureName } from '../pictures.ts';
 

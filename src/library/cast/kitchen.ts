@@ -43,7 +43,7 @@ export const kitchen = {
       ...all('hitObj', 4, 'hit'),
       sheet: 'bakingsheetcopy',
       butter: 'buttercopy',
-      // One bowl: at the table's right end, and before Ninu
+      // One bowl: beside the sheet, and before Ninu
       bowl: 'Mc_bowl',
       bowl1: 'Mc_bowl',
 

@@ -1,4 +1,4 @@
-/** The shop: who and what stands in it, and the states they can be sent to. Those of car and grandmother stand in `nursery.ts`. */
+/** The shop: who and what stands in it, and their states. Those of car and grandmother stand in `nursery.ts`. */
 import { listBoxes, trolleyPictures } from '../goods.ts';
 import type { ClipName } from '../names.ts';
 import { all, type Cast } from './kinds.ts';
@@ -12,7 +12,7 @@ const view = <Shelf extends ClipName>(shelf: Shelf) =>
 
 export const shop = {
   Level2: {
-    // "gameplay" is the shop floor, "counter" the till; the others are the ways there.
+    // "gameplay" is the shop floor, "counter" the till; the others lead there, or out.
     labels: 'comein, gameplay, outsidemall, counter, outsidecounter',
     inside: {
       hint: 'hintbubblennu1',

@@ -7,7 +7,7 @@ import { flies, swings } from '../../ninu/carried.ts';
 import { front } from '../../ninu/front.ts';
 import { RIM } from './plate.ts';
 
-/** Between her sizes at both places. */
+/** The level scales her again, by her place. */
 const size = { scale: 0.79 };
 const flying = at(figure(front, flies), 0, 0, size);
 const carrying = (...how: Parameters<typeof figure<keyof typeof front.parts, keyof typeof front.groups>>[1][]) =>

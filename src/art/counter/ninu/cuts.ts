@@ -15,7 +15,7 @@ import { HELD, hands } from './cutter.ts';
 const RIGHT = [-HELD.hand[0], HELD.hand[1]] as const;
 /** On the fruit, over its star. */
 const ON = [-0.2, 169.2] as const;
-/** Her hand on the cutter's knob, before she bends down. */
+/** Her hand on the cutter's knob; her bend is added to it. */
 const PRESSES = [-7, 120] as const;
 
 /** She bends down, and leaps for joy. */

@@ -4,7 +4,7 @@ import { pose } from '../../../library/pose.ts';
 import { both, type Front, front, handsTo, rightTo } from '../../ninu/front.ts';
 import { moods } from '../../ninu/waiting.ts';
 
-/** Where it is, and her left hand at one of its arms. */
+/** Where it is, and the hand on the left at one of its arms. */
 export const HELD = { cutter: [-1.5, 55], hand: [-41, 70] } as const;
 export const hands = both({ handL: { turn: -30 } });
 

@@ -10,7 +10,7 @@ const WAY = 198;
 const down = beside(plate);
 const { skew } = down.how;
 
-/** Her left hand at its rim. */
+/** The hand on the left, at its rim. */
 export const RIM = [-67, 85] as const;
 
 const steps = (first: number, from: number, to: number) =>

@@ -13,7 +13,7 @@ holder('EGGdd', middle('_255', -1.8, 0, { turn: -90, mirror: true }));
 holder('ee1', at('_296', -32, -2));
 holder('ee2', at('_297', -4, -2));
 
-/** Its halves turn apart about the top of the crack, and are laid aside. */
+/** Its halves turn apart about the top of the crack, and fade. */
 const half = (symbol: 'ee1' | 'ee2', away: 1 | -1) => {
   const open = { turn: 29 * away, dx: -7 * away };
   return at(symbol, -1, -21.5, { move: { 8: open, 11: { ...open, dy: -6, alpha: 0 } } });

@@ -1,4 +1,4 @@
-/** Ninu tips a packet over the bowl: corn, cheese, onion and ham. */
+/** Ninu puts corn, cheese, onion and ham into the bowl. */
 import { at, from, swap } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { pose } from '../../../library/pose.ts';
@@ -10,7 +10,7 @@ interface Drop {
   pour: ClipName;
   /** What the bowl shows before and after. */
   bowl: readonly [number, number];
-  /** The packet is empty, it is gone, and her hands are home. */
+  /** All is in, `pour` is gone, and her hands are home. */
   frames: readonly [empty: number, gone: number, last: number];
 }
 

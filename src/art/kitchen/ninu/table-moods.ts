@@ -26,12 +26,11 @@ export const hot = (what: At): Front[] => [gloved, lifting(what), { show: { hand
 export const TOGETHER = [-28, 62] as const;
 export const mittens: Front = { ...gloved, move: handsTo({ 0: TOGETHER }) };
 
-/** Calm, she looks at the food as well as at us. */
-const smells: Front = { show: { eyes: swap(upAndDown()) } };
+const looksAtFood: Front = { show: { eyes: swap(upAndDown()) } };
 
 /** With the buttered bread: it is there at once, however her mood changes. */
 const buttered = lifting(sheet({ show: WITH.slicesheet }));
-pose('NI_normalsheet', front, calm(), buttered, smells);
+pose('NI_normalsheet', front, calm(), buttered, looksAtFood);
 pose('NI_tensesheet', front, tense(), buttered);
 pose('NI_sobsheet', front, sobbing(14, 29), buttered);
 
@@ -40,7 +39,7 @@ pose('NI_sobglose', front, sobbing(18, 37), mittens);
 
 /** The level finds it by this name, to show how far the cooking is. */
 const cooked = hot(sheet({ as: 'intray1' }));
-pose('NI_normalsheetcopy', front, calm(), ...cooked, smells);
+pose('NI_normalsheetcopy', front, calm(), ...cooked, looksAtFood);
 pose('NI_tensesheetcopy', front, tense(), ...cooked);
 pose('NI_sobbingsheetgloves', front, sobbing(16, 32), ...cooked);
 

@@ -4,7 +4,7 @@ import type { Show, Times } from '../../../library/place.ts';
 import type { Front } from '../../ninu/front.ts';
 import { beside, bowl, table } from '../worktable.ts';
 
-/** Her left hand at the edge of the table, behind which it is hidden when the scene's own table is back. */
+/** The hand on the left at the edge of the table, behind which it is hidden when the scene's own table is back. */
 export const EDGE = [-58, 88] as const;
 /** On the rim of the bowl. */
 export const RIM = [-52, 123] as const;
@@ -40,7 +40,7 @@ export const licks = (from: number, frames: number, [x, y] = [-10, 0]) =>
 
 const { x, y } = beside(bowl);
 const top = beside(table);
-/** Over table and bowl of her own. What lies below her left hand falls in behind the rim. */
+/** Over table and bowl of her own. What lies below `handL` falls in behind the rim. */
 export const atTheBowl = (shows?: Times<Show>) =>
   ({
     ...looksDown,

@@ -1,4 +1,4 @@
-/** What only Ninu on the nursery floor has: her own looks and mouths, her bag, and Pogo's song. */
+/** What Ninu on the nursery floor has: looks and mouths, her bag, and Pogo's song. */
 import { type At, at, clip, type How, holder, picker, shape } from '../../../library/clips.ts';
 import { eyes } from '../../ninu/eyes.ts';
 

@@ -2,7 +2,7 @@
 import { at, stateClip } from '../../../library/clips.ts';
 import { hushesOthers, hushing } from '../../ninu/hush.ts';
 
-/** Pogo is what is tapped when she waits with him. */
+/** While she waits with Pogo, taps beside him count, too. */
 const onHerHand = at('hit', -116, -11.5, { scale: [0.429, 0.3], as: 'ninuhit' });
 
 const onTheFloor = {

@@ -9,7 +9,7 @@ import { chat, says } from '../../ninu/speaking.ts';
 import { calm } from '../../ninu/waiting.ts';
 import { dancing } from '../recipe-book.ts';
 
-/** She holds it in her right hand, and tilts it so that we see it, too. */
+/** She holds it in one hand, and tilts it so that we see it, too. */
 const held = (pages: Show | Times<Show>, move?: Times<Move>) =>
   at('bookpageani', 8, 84, { turn: -3, scale: [1.3, 1.75], show: pages, with: 'body', below: 'handR', move });
 const reading = (pages: Show | Times<Show>) =>
@@ -108,7 +108,7 @@ const cook = at('texbnnu5', -57.5, -150, { show: 0 });
 const home = { x: -231.6, y: 45.8, scale: [1.092, 0.792], skew: [-27.1, 0] } as const;
 /** These two! They dance while she says it. */
 const wanted = dancing([12, 52], [14, 54], { stops: [76] });
-/** She has said it, and the book hops back. */
+/** She says it, and the book hops back. */
 pose('NI_D1', front, says(cook, { grow: '0-9', shrink: '50-59', tilt: -7 }), reading(15), {
   labels: { continuetalk: 10 },
   show: { handL: { 0: 0, '4-56': 2 }, handR: { 0: 19, 51: 0 } },

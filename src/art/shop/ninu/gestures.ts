@@ -1,4 +1,4 @@
-/** Ninu with her grandmother in the shop: she is sent off, and she is fetched. */
+/** Ninu in the shop answers her grandmother, and looks at her. */
 import { at, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { play } from '../../../library/sounding.ts';
@@ -8,7 +8,6 @@ import { calm } from '../../ninu/waiting.ts';
 
 const ok = at('texbnnu5copy2', 28.2, -176.3, { mirror: true });
 
-/** Off she goes: from now on the child plays. */
 pose('NI_ok', front, says(ok, { shrink: '48-56', tilt: 5.6, eyes: 'NIeyethinkcopy2', voice: 18 }), {
   show: { handL: { 0: 0, '4-51': 28 } },
   move: leftTo({ 8: [-92, 20], ...chat(8, 40, [-92, 20], [-98, 12]), 48: [-92, 20], 56: null }),

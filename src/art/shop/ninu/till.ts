@@ -41,7 +41,7 @@ pose('Babystndstp5cardremove', turned, atTill, {
   end: true,
 });
 
-/** While she holds her card out, it is the card that takes the tap. */
+/** While she holds her card out, taps beside it count, too. */
 const offered = at('hit', -112.9, -25.2, { scale: [0.29, 0.17], pivot: [-0.1, -0.1], as: 'ninuhit' });
 stateClip(
   'Mc_Babystndstep5R',

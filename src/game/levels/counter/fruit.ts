@@ -45,7 +45,7 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
   },
 ]);
 
-/** Ninu or the fruit is tapped. Her cutting clip brings a table, a board and a fruit of its own. */
+/** Ninu or the board is tapped. Her cutting clip brings a table, a board and a fruit of its own. */
 export const cuts: readonly Tap<'level4'>[] = FRUITS.map(fruit => ({
   on: ['ninu1.ninuhit', 'cuttingboard'],
   asked: `h_cut${fruit}`,

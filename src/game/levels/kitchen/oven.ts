@@ -166,7 +166,7 @@ export const atOven: After<'level3'> = {
   'ninu2 takesheet1': takesOut,
 };
 
-/** The farthest that the food has come. */
+/** How far the food has come, the last stage first. */
 const STAGES = [
   ['isReady', 'finalfood'],
   ['isMix', 'withmix'],

@@ -63,7 +63,7 @@ export function onSlice(
   };
 }
 
-/** Dipping hides the bubble, but its wish stays the step that the level is at. */
+/** Dipping hides the bubble, but its wish still counts. */
 export function dips(): void {
   level3.hide('hint');
   level3.sendAway('hand');
@@ -71,7 +71,7 @@ export function dips(): void {
   removeDragObject();
 }
 
-/** A tool comes to the pointer by itself, ready for the next slice. */
+/** A tool comes to the pointer by itself. */
 export function attach(tool: 'Dbrush' | 'Dspoon'): void {
   const proxy = level3.find(tool);
   if (!proxy) return;
@@ -85,7 +85,7 @@ export function goesOn(waits: 'normal' | 'Expnormalgloves'): void {
   game.ninuHintCalled = true;
 }
 
-/** With the dipped brush and the spoon her patience begins anew with every try. */
+/** With a dipped tool her patience begins anew with every try. */
 export function triesAgain(): void {
   if (carried() === 'Dbrush' || carried() === 'Dspoon') giveTime();
 }

@@ -28,7 +28,7 @@ export function strokes(to: Point, from?: Point): void {
 /** What the finger does at one point of its way. */
 function worksAt(at: Point): void {
   if (!game.dragObject) return stirs(at);
-  // A mouse that only hovers does no work.
+  // With a tool, hovering does no work.
   if (!pointer.drags) return;
   // Drawn into the bowl, the whisk stirs on with the same stroke.
   if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does(at);

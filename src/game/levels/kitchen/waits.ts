@@ -4,7 +4,7 @@ import { holding, ladder, type WaitStep } from '../../idle.ts';
 
 export const waits: readonly WaitStep[] = [
   ...ladder,
-  // With the finished quiches she frets in clips of their own.
+  // With the quiches at the table she frets in clips of their own.
   {
     from: 'Expnormalbakesheet',
     to: 'Exptensebakesheetff',

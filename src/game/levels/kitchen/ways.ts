@@ -12,7 +12,7 @@ interface Way {
   to: 'oven' | 'table';
   /** What she carries on the way. */
   shows: () => LabelOf<'NI_p2'>;
-  /** How high the bubble stands there. */
+  /** How far down the bubble stands there. */
   bubble: number;
   next: () => Wish;
   put: () => void;

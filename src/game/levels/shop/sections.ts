@@ -125,7 +125,7 @@ function afterCallName(): void {
   game.responseTime = Math.min(game.responseTime, 0);
 }
 
-/** Her joy over a full shelf is over: the list slides out, and closes the view. */
+/** Her joy is over: the list slides out, and closes the view. */
 function afterHurray(): void {
   inView('zoomninu')?.goTo('normal');
   game.responseTime = 0;

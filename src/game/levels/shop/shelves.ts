@@ -25,7 +25,7 @@ import { inView, isOpen, views } from './views.ts';
 /** All of a kind: cheddar1 to cheddar6 are cheddar. */
 const kind = (name: string) => name.replace(/\d$/, '');
 
-/** All that answers on the shelves: the path to each, by its name. */
+/** All goods on the shelves: the path to each, by its name. */
 export const wares = new Map(
   sections
     .flatMap<string>(({ shelf }) => shelf)
@@ -182,7 +182,6 @@ const TROLLEY = [
   'zoomtrollyhit2',
   ...views.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu.ninuhit`] as const),
 ] as const;
-/** All that can be taken from a shelf. */
 const ANYTHING = [...wares.keys()].map(name => `drag_${kind(name)}`) as Drop<'level2'>['carries'];
 
 export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
