@@ -100,7 +100,9 @@ test('two fingers press a button once, and whoever only rests or slides there pr
   const scene = () => game.currentScreen?.definition.name;
   tell(on, '1 down 20,20; 2 down 20,460; 2 up 20,460; 1 move play; 1 up play', { play });
   assert.equal(scene(), 'Welcome');
-  tell(on, '1 down 20,20; 2 down play; 3 down 20,460; later; 4 down 780,20; 1 move 20,90; 2 up play', { play });
+  tell(on, '1 down 20,20; 2 down play; 3 down play; later; 4 down 780,20; 1 move 20,90; 3 move 20,90; 2 up play', {
+    play,
+  });
   assert.equal(scene(), 'Tutorial');
 });
 
@@ -116,6 +118,14 @@ test('of a hand only one finger taps; what was there before neither taps nor dra
     tell(on, story, { sheet });
     assert.equal(game.dragObject?.x, sheet.x, story);
   }
+});
+
+test('a hand that puts Ninu down takes nothing beside her', () => {
+  const on = fingers(undefined, 1);
+  playUntil(() => carried() === 'Dbaby', 60);
+  const [rug] = nextTouch(game) as [Point];
+  tell(on, '1 down rug; 2 down 340,400', { rug });
+  assert.equal(carried(), undefined);
 });
 
 test('a helper puts down what a finger has just taken, and holds or draws about', () => {
@@ -146,7 +156,8 @@ test('every finger in the bowl stirs', () => {
   const places = { whisk: pointer.position, back, right, left };
   tell(on, '1 down whisk; 1 move 400,300; 1 move 349,394; 2 down back; 2 up back; 2 down right; 2 up right', places);
   assert.equal(game.LineDraw, true);
-  // The finger that has waited there stirs on.
+  // The finger that has waited there stirs on, also while another one lies beside the bowl.
+  tell(on, '3 down 600,450');
   tell(on, '1 move left', places);
   assert.equal(game.LineDraw, false);
 });
@@ -165,12 +176,18 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     ['a finger, when another has left unseen', 640, '3 down 500,200; 1 down 640,100'],
     ['a finger with the number of one that left unseen', 640, '2 down 500,200; 2 down 640,100'],
     ['the mouse, also while it is not pressed', 640, '0 hover 640,100'],
+    ['the mouse, step by step, after a click', 520, '0 down 500,200; 0 up 500,200; 0 hover 520,200'],
     ['a finger, when the touchpad is brushed', 500, '1 down 500,200; 1 move 500,100; 0 hover 640,100'],
 
     ['another finger, from one that rests', 640, '1 down 500,200; 2 down 530,200; 2 move 640,100'],
     ['another finger, from one that rests far away', 640, '1 down 500,200; 2 down 640,300; 2 move 640,100'],
     ['a finger, while another rolls beside it', 500, '1 down 500,200; 2 down 540,200; 2 move 540,220'],
     ['a finger, while a thumb rolls', 500, '1 down 500,200; 2 down 4,300; 2 move 4,330'],
+    [
+      'a finger that rests on it, after a palm has slid',
+      400,
+      '1 down 500,200; later; 2 down 640,100; 2 move 640,200; later; 1 move 400,100',
+    ],
     ['a finger, after a thumb has slid', 500, '1 down 500,200; 2 down 4,200; 1 move 500,100; later; 2 move 4,300'],
     ['the first of two that move', 500, '1 down 500,200; 2 down 530,200; 1 move 500,170; 2 move 530,170'],
     [
@@ -202,6 +219,17 @@ test('who draws a thing has it, whichever fingers rest beside it or at the edge'
     tell(on, story);
     assert.equal(game.dragObject?.x, x, who);
   }
+});
+
+test('what another finger takes over from afar is not seen to jump', () => {
+  const on = fingers();
+  playUntil(() => carried() === 'drag_sheet', 60);
+  wait(24);
+  const { x = 0, y = 0 } = game.dragObject ?? {};
+  tell(on, `1 down ${x},${y}; 2 down 640,300`);
+  on('pointermove', 2, { x: 640, y: 100 }, (ticks() * 1000) / 24);
+  const { aside = 0, lift = 0 } = game.dragObject ?? {};
+  assert.deepEqual([game.dragObject?.x, 640 + aside, 100 - lift], [640, x, y]);
 });
 
 test('a pen is a finger: what it has taken waits where it was lifted, and is never drawn out of sight', () => {
@@ -276,6 +304,12 @@ test('a mouse drags what hangs on it, and clicks another good; fingers draw the 
     ],
     ['two fingers', '1 down apple; 2 down banana; 2 move trolley; 2 up trolley', undefined, true],
     ['after a heel', '1 down kiwi; later; 2 down apple; 2 move beside; 2 move trolley; 2 up trolley', undefined, true],
+    [
+      'a tap, between two palms',
+      '1 down apple; 1 up apple; later; 1 down kiwi; 2 down banana; 3 down 400,40; 2 up banana; 3 up 400,40',
+      'drag_banana',
+      false,
+    ],
     [
       'before a heel',
       '1 down apple; 1 up apple; 1 down 400,40; 2 down kiwi; 1 move trolley; 1 up trolley',

@@ -12,7 +12,7 @@ import { exportRoot } from './stage.ts';
 
 /** In stage units: how far beside a thing a small finger may land. */
 const FINGER_REACH = 30;
-/** In stage units: so near to where the carried thing was taken, a finger means that thing, and not its neighbour. */
+/** In stage units: so near to where the carried thing was taken, a finger beside other things means that thing. */
 const BESIDE = 60;
 const AROUND = [FINGER_REACH / 2, FINGER_REACH].flatMap(far =>
   Array.from({ length: 8 }, (_, i) => [far * Math.cos((i * Math.PI) / 4), far * Math.sin((i * Math.PI) / 4)] as const),
@@ -34,7 +34,7 @@ const atOnce: Counts = ({ whenLifted }) => !whenLifted;
 export const whenLifted: Counts = row => !atOnce(row);
 export const always: Counts = () => true;
 
-/** Puts down what she carries, if its place is there. */
+/** How a finger here puts down what is carried, if its place is there. */
 export function findDrop(finger: Point, counts: Counts): (() => void) | undefined {
   const held = carried();
   for (const at of placesAt(finger)) {
@@ -63,10 +63,10 @@ function findTap(finger: Point): (() => void) | undefined {
   return undefined;
 }
 
-/** What a finger does at once that comes down here: a free hand takes something or presses it, a full one puts down what it carries. */
+/** What a finger that comes down here does at once: a free hand takes or presses something, a full one puts its thing down. */
 export const findAction = (finger: Point) => (carried() ? findDrop(finger, atOnce) : findTap(finger));
 
-/** Whether a finger that comes down here does something at once, or presses a button of a page. */
+/** Whether a finger that comes down here takes something new, presses something or puts something down. */
 export function isMeant(at: Point): boolean {
   if (!game.currentStep || game.levelUp) return !!findTapped(exportRoot, at)?.name;
   return !flow.isTweenPlaying && !!findAction(at);
@@ -80,7 +80,7 @@ export interface Aim {
 }
 
 export function aimOf(finger: Point): Aim {
-  // A finger means the carried thing anywhere on its picture. Under a mouse that picture always lies.
+  // A finger means the carried thing anywhere on its picture. A mouse is always on it.
   const isOnCarried = game.byFinger && !!game.dragObject && covers(game.dragObject, finger);
   if (isOnCarried || isWhereTaken(finger)) return { means: 'the carried thing' };
   const act = findTap(finger);

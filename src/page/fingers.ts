@@ -5,16 +5,17 @@
  * - A finger that comes down plays if it takes something, presses something or puts something down. All others are then
  *   forgotten until they are lifted. A finger that comes down right after it is of the same hand, and waits.
  * - Any other finger that comes down plays unless the playing finger holds the thing: it holds what it has taken, has come
- *   down on, or has drawn a long way. On a page it holds the button that it presses.
- * - A waiting finger that moves on while the playing finger lies still may take over. If it lay beside the playing finger,
- *   it does so at once.
- * - From farther away it has to come a long way first, and never takes over from a finger that has moved, unless it had taken
- *   the thing itself. It then takes what lies where it came down. If nothing lies there, it may be an arm that slides: that
- *   takes the thing only from a finger that has come down and done nothing else.
+ *   down on, or has drawn a long way. On a page it holds the button that it presses. While the playing finger holds another
+ *   thing than the carried one, a finger that comes down where nothing lies has to wait, too.
+ * - A waiting finger that moves on while the playing finger lies still may take over. If both lie side by side, it does so at
+ *   once.
+ * - From farther away the waiting finger has to come a long way first. If the playing finger has moved, the waiting finger
+ *   must have held the thing before. It then takes what lies where it came down. If nothing lies there, the waiting finger may
+ *   be an arm that slides: an arm takes the thing only from a finger that has come down and done nothing else.
  * - Two fingers of a hand draw one thing, and nobody knows which of them aims. So the thing is put down where it belongs if
  *   one of them is lifted there, and the other just after, or before.
  */
-import { aimOf, isMeant } from '../game/aim.ts';
+import { type Aim, aimOf, isMeant } from '../game/aim.ts';
 import { pointer } from '../game/stage.ts';
 import { distance, type Point } from '../runtime/geometry.ts';
 import { game } from '../state.ts';
@@ -35,8 +36,8 @@ interface Finger {
   start: Point;
   /** Where it lies, or lay before it rolled. */
   at: Point;
-  /** A finger that only comes down takes the thing, or the button, not away from it. A tool at work comes back to it. */
-  holds: boolean;
+  /** What it came down on when it began to play, or the thing that it has taken or drawn a long way since. */
+  holds: Aim['means'];
   /** When it came down, if it took something, put something down or pressed a button. */
   tapped?: number;
   /** When it last moved on. */
@@ -51,6 +52,7 @@ export function followFingers(stage: HTMLElement): void {
   const down = new Map<number, Finger>();
   let playing: Finger | undefined;
 
+  /** The thing comes along to the finger. */
   const letPlay = (finger: Finger) => {
     pointer.takeOver(finger.at);
     playing = finger;
@@ -58,19 +60,18 @@ export function followFingers(stage: HTMLElement): void {
 
   /** A waiting finger moves on, while the playing one lies still or has left: does it take over? */
   const tryToPlay = (finger: Finger, wasNear: boolean) => {
-    const { start, at, tapped } = finger;
-    // Without a thing there is only the whisk to take over, which stands in the bowl.
+    const { start, at, holds } = finger;
+    // An empty hand may stir: in the bowl every finger does.
     if (game.dragObject ? wasNear : game.LineDraw) return letPlay(finger);
     if (!game.dragObject || distance(at, start) <= LONG_WAY) return;
-    if (playing?.moved && !tapped) return;
-    const { means } = aimOf(start);
-    if (means === 'nothing' && (!playing || playing.tapped)) return;
-    // It takes what lies there, not what the playing finger has pressed.
-    if (means === 'another') pointer.press(start);
-    else pointer.letGo();
+    if (playing?.moved && holds !== 'the carried thing') return;
+    if (aimOf(start).means === 'nothing' && (!playing || playing.tapped)) return;
+    // As if it came down only now: if another thing lies there, it takes that.
+    pointer.press(start);
     letPlay(finger);
   };
 
+  /** If left out, `end` puts nothing down. */
   const leave = (id: number, end = () => pointer.letGo()) => {
     const finger = down.get(id);
     down.delete(id);
@@ -81,20 +82,21 @@ export function followFingers(stage: HTMLElement): void {
 
   listen(stage, {
     comesDown({ id, at, time, alone }) {
-      // Of a finger that left unseen nothing may stay.
+      // A finger may have left unseen: so the first of its kind ends all others, even a pen.
       for (const gone of alone ? down.keys() : [id]) leave(gone);
       const isSameHand = !playing?.moved && isJustNow(playing?.tapped, time);
       const taps = !isSameHand && isMeant(at);
-      // In the bowl every finger stirs.
+      // In the bowl every finger stirs, and none is forgotten.
       if (taps && !game.LineDraw) down.clear();
-      const finger: Finger = { start: at, at, holds: false, tapped: taps ? time : undefined };
+      const finger: Finger = { start: at, at, holds: 'nothing', tapped: taps ? time : undefined };
       down.set(id, finger);
-      if (isSameHand || (!taps && playing?.holds)) return;
-      const grasps = !game.dragObject || aimOf(at).means === 'the carried thing';
+      const means = game.dragObject ? aimOf(at).means : 'nothing';
+      const keepsTurn = playing?.holds === 'the carried thing' || (playing?.holds === 'another' && means === 'nothing');
+      if (isSameHand || (!taps && keepsTurn)) return;
       pointer.press(at);
-      // The press may have taken something.
-      finger.holds = game.dragObject ? grasps : taps && !game.currentStep;
       playing = finger;
+      // It holds what it has just taken, and the button of a page.
+      finger.holds = taps && (game.dragObject || !game.currentStep) ? 'the carried thing' : means;
     },
     moves({ id, at, time }) {
       const finger = down.get(id);
@@ -106,15 +108,15 @@ export function followFingers(stage: HTMLElement): void {
       if (distance(at, finger.at) > ROLL) {
         const wasNear = distance(finger.at, pointer.position) <= NEAR;
         Object.assign(finger, { at, moved: time });
-        if (finger !== playing && !isJustNow(playing?.moved, time)) tryToPlay(finger, wasNear);
+        if (!isJustNow(playing?.moved, time)) tryToPlay(finger, wasNear);
       }
       if (finger !== playing) return;
-      finger.holds ||= !!game.dragObject && distance(at, finger.start) > LONG_WAY;
+      if (game.dragObject && distance(at, finger.start) > LONG_WAY) finger.holds = 'the carried thing';
       pointer.move(at);
     },
     lifts({ id, at, time }) {
       const finger = down.get(id);
-      if (finger?.moved && finger !== playing && game.dragObject && isMeant(at)) {
+      if (finger?.moved && game.dragObject && isMeant(at)) {
         if (!playing) letPlay(finger);
         else if (playing.moved) playing.goal = { at, time };
       }
