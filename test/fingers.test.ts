@@ -138,14 +138,16 @@ test('a helper puts down what a finger has just taken, and holds or draws about'
   }
 });
 
-test('while a finger rests on Ninu, whom it has tapped, others are answered', () => {
-  const on = fingers();
-  playUntil(() => isAsked(['h_clickninu']), 60);
-  const ninu = nextTouch(game)?.[0] as Point;
-  tell(on, '1 down ninu; later', { ninu });
-  on('pointerdown', 2, ninu, (ticks() * 1000) / 24);
-  wait();
-  assert(game.currentBaby?.lift);
+test('while a finger rests on Ninu, whom it has tapped, or where it has put something down, others are answered', () => {
+  for (const begins of [() => isAsked(['h_clickninu']), () => carried() === 'drag_sheet']) {
+    const on = fingers();
+    playUntil(begins, 60);
+    const [place] = nextTouch(game) as [Point];
+    tell(on, '1 down place; later', { place });
+    on('pointerdown', 2, game.currentBaby?.stagePoint as Point, (ticks() * 1000) / 24);
+    wait();
+    assert(game.currentBaby?.lift, String(begins));
+  }
 });
 
 test('every finger in the bowl stirs', () => {

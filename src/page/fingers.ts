@@ -2,11 +2,11 @@
  * Which finger plays: one at a time, however many are down. The others wait: a palm on the glass, the thumb that holds the
  * tablet, or more fingers of the hand that plays.
  *
- * - A finger that comes down plays if it takes something, presses something or puts something down. All others are then
- *   forgotten until they are lifted. A finger that comes down right after it is of the same hand, and waits.
+ * - A finger that comes down plays if it takes, presses or puts down something at once. All others are then forgotten until
+ *   they are lifted. Until it moves, a finger that comes down right after it is of the same hand, and waits.
  * - Any other finger that comes down plays unless the playing finger holds the thing: it holds what it has taken, has come
- *   down on, or has drawn a long way. On a page it holds the button that it presses. While the playing finger holds another
- *   thing than the carried one, a finger that comes down where nothing lies has to wait, too.
+ *   down on, or has drawn a long way. On a page it holds the button that it presses. While it only rests on another thing than
+ *   the carried one, a finger that comes down where nothing can be taken has to wait, too.
  * - A waiting finger that moves on while the playing finger lies still may take over. If both lie side by side, it does so at
  *   once.
  * - From farther away the waiting finger has to come a long way first. If the playing finger has moved, the waiting finger
@@ -36,13 +36,13 @@ interface Finger {
   start: Point;
   /** Where it lies, or lay before it rolled. */
   at: Point;
-  /** What it came down on when it began to play, or the thing that it has taken or drawn a long way since. */
+  /** What it came down on with a full hand, when it began to play; or the thing that it has taken, or drawn a long way. */
   holds: Aim['means'];
   /** When it came down, if it took something, put something down or pressed a button. */
   tapped?: number;
   /** When it last moved on. */
   moved?: number;
-  /** Where the thing belongs, if another finger that drew it, too, was lifted there; and when that was. */
+  /** Where the thing belongs, if another finger that had moved, too, was lifted there; and when that was. */
   goal?: { at: Point; time: number };
 }
 
@@ -71,7 +71,7 @@ export function followFingers(stage: HTMLElement): void {
     letPlay(finger);
   };
 
-  /** If left out, `end` puts nothing down. */
+  /** Without `end`, nothing is put down. */
   const leave = (id: number, end = () => pointer.letGo()) => {
     const finger = down.get(id);
     down.delete(id);
@@ -82,7 +82,7 @@ export function followFingers(stage: HTMLElement): void {
 
   listen(stage, {
     comesDown({ id, at, time, alone }) {
-      // A finger may have left unseen: so the first of its kind ends all others, even a pen.
+      // Others may have left unseen: the first finger of its kind ends them all, even a pen.
       for (const gone of alone ? down.keys() : [id]) leave(gone);
       const isSameHand = !playing?.moved && isJustNow(playing?.tapped, time);
       const taps = !isSameHand && isMeant(at);
@@ -90,13 +90,13 @@ export function followFingers(stage: HTMLElement): void {
       if (taps && !game.LineDraw) down.clear();
       const finger: Finger = { start: at, at, holds: 'nothing', tapped: taps ? time : undefined };
       down.set(id, finger);
-      const means = game.dragObject ? aimOf(at).means : 'nothing';
+      const means = game.dragObject ? aimOf(at).means : undefined;
       const keepsTurn = playing?.holds === 'the carried thing' || (playing?.holds === 'another' && means === 'nothing');
       if (isSameHand || (!taps && keepsTurn)) return;
       pointer.press(at);
       playing = finger;
-      // It holds what it has just taken, and the button of a page.
-      finger.holds = taps && (game.dragObject || !game.currentStep) ? 'the carried thing' : means;
+      // An empty hand may have taken something, or press a button of a page.
+      finger.holds = means ?? (game.dragObject || (taps && !game.currentStep) ? 'the carried thing' : 'nothing');
     },
     moves({ id, at, time }) {
       const finger = down.get(id);
@@ -108,6 +108,7 @@ export function followFingers(stage: HTMLElement): void {
       if (distance(at, finger.at) > ROLL) {
         const wasNear = distance(finger.at, pointer.position) <= NEAR;
         Object.assign(finger, { at, moved: time });
+        // While the playing finger is on its way, nobody takes over.
         if (!isJustNow(playing?.moved, time)) tryToPlay(finger, wasNear);
       }
       if (finger !== playing) return;
@@ -116,6 +117,7 @@ export function followFingers(stage: HTMLElement): void {
     },
     lifts({ id, at, time }) {
       const finger = down.get(id);
+      // Of two fingers that draw one thing, this may be the one that aims.
       if (finger?.moved && game.dragObject && isMeant(at)) {
         if (!playing) letPlay(finger);
         else if (playing.moved) playing.goal = { at, time };
