@@ -341,7 +341,7 @@ test('opened from a folder, the page says what it needs; a phone app may try aga
   }
 });
 
-test('a tap tries again, but only a host that answers replaces the page', async () => {
+test('a tap tries again, but only a host that has the page replaces it', async () => {
   const page = await newPage();
   const message = page.getByText('Tap to try again');
   const signed = `${address()}?signature=1`;

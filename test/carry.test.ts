@@ -45,7 +45,7 @@ test('where there is a table before her, Ninu may also be put down by her head',
   }
 });
 
-test('what hangs on the finger may be taken hold of again and dragged on; only a tap beside its place is missed', () => {
+test('what hangs on the finger may be taken hold of again and dragged on; only a tap elsewhere sends it home', () => {
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
   playUntil(() => eyes().state('chklist') === 'end' && holds('Dobject')(), 200);

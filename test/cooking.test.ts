@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
 import { game, openLevel, told, wait } from './playground.ts';
 
-/** What Ninu does in the kitchen, how many ticks it takes her, and what it says on the way. */
+/** What Ninu does in the kitchen, how many ticks it takes her, and what is told by then. */
 const DOES: readonly (readonly [ninu: 'ninu1' | 'ninu2', does: string, ticks: number, says: string, eggs?: number])[] =
   [
     ['ninu1', 'cooktalk', 91, 'loop talkSound, play swishSound, ninu1 normal'],

@@ -168,7 +168,7 @@ test('table, board and plate stay where they are when a clip of hers begins and 
   }
 });
 
-test('the chillies hop until she wishes for them', () => {
+test('tapped before she wishes for them, the chillies hop', () => {
   openLevel(4);
   playUntil(() => said.at(-1) === 'wish h_chilli', 200);
   // The door still swings before them.
@@ -226,7 +226,7 @@ test('wherever along the counter Ninu is let go with the fruit, she puts it down
   }
 });
 
-test('a closed door rattles, and nothing behind it; of the four with hearts the left ones open when she wishes', () => {
+test('a closed door rattles, and nothing behind it; of the four with hearts the left two answer her wish', () => {
   openLevel(4);
   // Before her wish has grown in.
   playUntil(() => hintId() === 'h_openshelfdoor', 100);

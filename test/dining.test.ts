@@ -39,7 +39,7 @@ test('she serves the meal: everyone gets what they like, and Mummy tastes last',
     assert.equal(level5.find(dish)?.currentFrame, left, dish);
 });
 
-test('the chair that she wishes for hops, and her tray may also be put on the table', () => {
+test('the chair that she wishes for hops, and a tap on the table also seats her', () => {
   for (const onTable of [
     { x: 200, y: 420 },
     { x: 560, y: 440 },

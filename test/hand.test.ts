@@ -7,8 +7,8 @@ import { game, openLevel, playUntil, tap, wait } from './playground.ts';
 
 /** The level's own, and the one on the oven's keys. */
 const HANDS = ['hand', 'timer.hand'];
-/** Ticks until a wish has grown in: until then a hand that points already isn't heard. */
-const GROWN = 34;
+/** Ticks between seeing a hand and tapping there. */
+const DELAY = 34;
 
 const find = (path: string) => game.currentStep?.find(path) as Clip | undefined;
 const wish = () => find('hint.hint')?.currentLabel;
@@ -30,7 +30,7 @@ function tapAtTips(right: number, down: number): readonly [taps: number, lost: s
     openLevel(level);
     while (!done(level)) {
       playUntil(() => pointing() || done(level));
-      wait(GROWN);
+      wait(DELAY);
       const [pose, tip] = pointing() ?? [];
       if (!tip) continue;
       const understood = () => pointing()?.[0] !== pose;

@@ -294,7 +294,7 @@ test('a thing may also be dragged: where it belongs it is put down, elsewhere it
   assert.equal(game.dragObject, null);
 });
 
-test('small fingers hit: the butter lands beside its dish, the gloves are taken at their rim, the spoon with its bowl', () => {
+test('small fingers hit: the place of the butter from beside it, the gloves at their rim, the spoon with its bowl', () => {
   openLevel(3);
   playUntil(() => isAsked(['h_butter']) && game.dragObject !== null, 60);
   tap({ x: 108, y: 418 });

@@ -38,7 +38,7 @@ const SAID: readonly (readonly [does: string, says: string, quiches?: number])[]
   ['mom2 tasty', '8 play momTasty, 65 stop momTasty, 72 mom2: lookninu, 72 ninu2: thanks'],
 ];
 for (const [does, says, askCount = 0] of SAID) {
-  test(`${does} goes on${askCount ? ` with quiche ${askCount}` : ''}`, () => {
+  test(`${does} goes on${askCount ? ` after quiche ${askCount}` : ''}`, () => {
     assert.deepEqual(perform(does, { level: 5, ticks: 130, game: { askCount } }), says.split(', '));
   });
 }

@@ -128,7 +128,7 @@ export function disturbLevel(level: number, seed: number): void {
   playUntil(panelHasGone, 60);
 }
 
-/** From the title to the next day's. On each panel she may go home or begin anew, and then comes here once more. */
+/** From the title to the next day's nursery. On each panel she may go home or begin anew, and then comes here once more. */
 export function disturbDay(seed: number): void {
   openGame(seed);
   const random = dice(seed);

@@ -45,7 +45,7 @@ for (const order of ORDERS) {
   test(`she shops and comes home: ${order}, then fruit`, () => {
     playUntil(() => said.at(-1) === 'wish h_askfront', 60);
     game.orderArray = order.split(' ').map(section => `h_${section}sec`);
-    // The first of them is drawn.
+    // The first of them is chosen.
     Math.random = () => 0;
     playUntil(done);
     const opened = said.filter(line => line.startsWith('zoomScreen')).map(line => line.slice(11, -3));
@@ -95,7 +95,7 @@ test('she lifts what she names out of the trolley, and lays it back', () => {
   assert.equal(height(), home);
 });
 
-test('she names what was put in last, lays it back for the next, and rejoices once; a quick child hears all names', () => {
+test('she names what was put in last, lays it back for the next, and rejoices once; only the quickest miss some names', () => {
   const goods = ['corn', 'bread', 'egg'];
   // In ticks: how long each thing is held, and from then until the next is taken
   for (const [held, pause, named] of [
@@ -315,7 +315,7 @@ test('each side of the fridge opens, also when the other pane lies behind the on
   assert.equal(game.targetObject, game.currentStep?.find(seen));
 });
 
-test('the fridge shuts with all that was wanted, and nothing else is taken then', () => {
+test('once all is bought the fridge shuts, and nothing else is taken', () => {
   Math.random = () => 0;
   const isBought = (good: string) => game.currentTrolly?.find(`tr_${good}`)?.visible;
   playUntil(() => ['butter', 'cheddar', 'ham'].every(isBought), 200);
@@ -417,7 +417,7 @@ test('whoever is tapped in the shop hops, and nothing unseen answers instead; th
     }
   };
   playUntil(() => eyes().sees('outninu1'), 60);
-  // The car drives off before them.
+  // The car drives off.
   wait(72);
   hops('outninu1', 'granny1');
   playUntil(() => isAsked(['h_askfront']), 60);

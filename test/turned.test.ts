@@ -11,7 +11,7 @@ import { perform } from './perform.ts';
 
 const sounds = ['watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND'] as const;
 
-test('each state of Ninu ends the sounds of all other moods', () => {
+test("each mood of Ninu but crying ends the others' sounds", () => {
   const moods = {
     normal: '',
     laugh: 'laughSND',

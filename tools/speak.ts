@@ -3,7 +3,7 @@
  *
  *   node tools/run.mjs speak hurray oh-wow
  *
- * Only this command needs the voice, Kokoro-82M. `npm run sounds` then plays the new takes.
+ * Only this command needs the voice, Kokoro-82M. `npm run sounds` then uses the new takes.
  */
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';

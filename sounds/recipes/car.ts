@@ -9,7 +9,7 @@ export const car = {
     mix(
       // Backwards it slows down.
       [fade(soft(take('drive', 1.3, 0.3, 2.6)).reverse(), 0.1, 0.3), 1],
-      // The recording begins with hiss.
+      // The recording begins with a rumble.
       [soft(take('horn', 1, 0.09, 0.21)), 0.25, 1.6],
       [soft(take('horn', 1, 0.09, 0.34)), 0.25, 1.78],
     ),

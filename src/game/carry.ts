@@ -97,7 +97,7 @@ export function land(thing: Thing, proxy: Thing): void {
     const ninu = game.currentBaby ?? thing;
     return glide(thing, { x: x - ninu.x, y: behindTable ? -(behindTable.seat ?? 0) : y - ninu.y });
   }
-  // A hop doesn't count. Inside another clip the thing starts at the finger, not where the proxy still glides.
+  // A hop doesn't count. Inside another clip the thing starts where the proxy's glide would end.
   if (!proxy.aside || thing.parent !== proxy.parent) [proxy.aside, proxy.lift] = [0, 0];
   shrinkFrom(proxy, thing);
   const [{ middle: to }, { middle: from }] = sharedPicture(thing, proxy);

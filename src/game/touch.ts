@@ -17,7 +17,7 @@ export function followTouches(level: Clip): void {
   level.on('dragend', () => lifts(true));
   level.on('letgo', () => void (aim = CARRIED));
   pointer.onMove = (at, from) => {
-    // What she carries waits where it hangs; only a mouse always takes it along.
+    // What the child carries waits where it hangs; only a mouse always takes it along.
     if (aim.means !== 'another' || !game.byFinger) onMouseMove(at, from);
   };
 }
@@ -49,7 +49,7 @@ function comesDown(): void {
   if (Math.hypot(dragObject.aside, dragObject.lift) < NEAR) hopUp(dragObject);
 }
 
-/** Another finger takes over: what she carries comes along to it. */
+/** Another finger takes over: what the child carries comes along to it. */
 function takesOver(): void {
   if (game.dragObject && aim.means !== 'another' && !flow.isTweenPlaying) comeAlong(game.dragObject, pointer.position);
 }

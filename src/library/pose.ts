@@ -12,7 +12,7 @@
  * - replaces all other keys as a whole: `labels`, `stops`, `moments`.
  *
  * A pose may begin and end with its hands anywhere: when a figure goes from pose to pose, its parts are
- * seen gliding over for four ticks, and it blinks while its face changes. So tell neither the way in nor the way out.
+ * seen gliding over for four ticks, and it blinks if one changes its picture. So tell neither the way in nor the way out.
  */
 import { define } from '../runtime/clip.ts';
 import { HOME } from '../runtime/geometry.ts';

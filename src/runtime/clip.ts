@@ -27,7 +27,7 @@ export class Clip extends Thing {
   #tracks: Track[] = [];
   #keyIndices: number[] = [];
   #partsPlaced = false;
-  /** In the last tick it was there to be seen. */
+  /** In its last tick it was there to be seen. */
   #wasVisible = false;
   #lastTick = -1;
 

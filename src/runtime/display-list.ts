@@ -83,7 +83,7 @@ export function sharedPicture(thing: Thing, other: Thing): [Seen, Seen] {
   return [largest(pictures), largest(otherPictures)];
 }
 
-/** How many times as large a thing is drawn as another. */
+/** How many times as large a thing is as another, apart from `grown`. */
 export function sizeRatio(thing: Thing, other: Thing): number {
   const [{ size }, { size: otherSize }] = sharedPicture(thing, other);
   return otherSize && size / otherSize;

@@ -57,7 +57,7 @@ export type Script = (clip: Clip) => void;
 
 /** What poses of one figure have in common: its parts glide from pose to pose. */
 export interface Figure {
-  /** The parts that blink when the face changes: shut on their frame 7, at least half shut on 5. */
+  /** The parts that blink when a part changes its picture: shut on their frame 7, at least half shut on 5. */
   eyes?: readonly string[];
   /** The forearm that takes each hand along. */
   hands?: Readonly<Record<string, string>>;

@@ -1,6 +1,6 @@
 /**
  * A figure that takes another pose. For a few ticks its parts are drawn on their way from where they were
- * seen, and its eyes shut while its face changes. Only the drawing is eased: frames, scripts, places and
+ * seen, and its eyes shut if a part changes its picture. Only the drawing is eased: frames, scripts, places and
  * hit areas are the new pose's at once.
  */
 import { Clip, create } from './clip.ts';
@@ -35,7 +35,7 @@ export class Transition {
     const { eyes, hands } = pose.definition.figure ?? {};
     const [parts, oldParts] = [partsOf(pose), partsOf(before)];
     const oldPlaceOf = (part: Thing) => before.transition?.placeOf(part) ?? part;
-    let faceChanges = false;
+    let pictureChanges = false;
     for (const [name, part] of parts) {
       const oldPart = oldParts.get(name);
       if (!oldPart) continue;
@@ -46,9 +46,9 @@ export class Transition {
         this.#oldPlaces.set(part, seenFrom(oldPlaceOf(oldForearm), oldPlace));
       } else if (distance(oldPlace, part) < FAR) this.#oldPlaces.set(part, { ...oldPlace });
       if (eyes?.includes(name)) this.#eyes.push(part);
-      faceChanges ||= pictureOf(part) !== pictureOf(oldPart);
+      pictureChanges ||= pictureOf(part) !== pictureOf(oldPart);
     }
-    if (!faceChanges) this.#eyes = [];
+    if (!pictureChanges) this.#eyes = [];
   }
 
   /** One tick on; false when it is over. */

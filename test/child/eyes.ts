@@ -21,7 +21,7 @@ const FINGERTIP = { x: 39.1, y: -1.6 };
 export class Eyes {
   constructor(
     readonly scene: Clip,
-    /** The name of what she carries. */
+    /** The name of the proxy that she carries. */
     readonly holds?: string,
   ) {}
 

@@ -9,7 +9,7 @@ const ONE_OF = ['', 1, 2, 3, 4, 5, 6];
 
 export const shop: Knows = {
   arrows: ['btnIcon', 'btnCounter', 'btnOut'],
-  // Where nothing is wished for, the hand points: the car's doors, the grandmother, the card and the cashier.
+  // Where nothing is wished for, the hand points: the car's door, the grandmother, the card and the cashier.
   wishes: {
     h_carninu: ['car.ninuhit', 'dropninu1'],
     h_book: ['hit_book', 'ninu2.ninuhit'],

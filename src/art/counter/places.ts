@@ -20,5 +20,5 @@ export const fruit = (symbol: SymbolName) => at(symbol, 362.5, 411, { scale: 0.8
 /** Where she stands in her states. */
 export const stands = { x: -2.4, y: -54.5 };
 
-/** The same place, seen from her poses. */
+/** A thing here, seen from her poses. */
 export const beside = seenFrom(ninu, stands);

@@ -70,8 +70,8 @@ clip(
 
 /** The tray that is laid. */
 holder('FinalTry', at('_274', -125, -61, { scale: 1.293 }), middle('_253', 8, 17, { scale: [4.7, 2.5] }));
-/** Two hinges between the doors. */
+/** Two hinges behind the doors, never seen. */
 const strip = (y: number) => ({ path: `M-17 ${y}h34v5h-34Z`, fill: downwards(y, y + 5, '#cfe2d2', '#9fbfa9') });
 holder('SASVcopy2', drawing(0, 0, strip(-9), strip(4)));
-/** She waits outside the stage with the fruit. */
+/** She stays outside the stage, never seen. */
 holder('Babystnd_p', at('Babystndstp5normalfuirt'));

@@ -77,7 +77,7 @@ const mirrors = (passes: Partial<At['how']>) => ({
   sky: drawing(0, 0, { path: box(-110, -100, 300, 96), fill: '#dcf0f5' }, { mask: 'glass', below: 'front' }),
 });
 
-/** Nobody is in it, and nobody sees that. */
+/** Empty: its windows hide that nobody drives. */
 const empty = {
   without: ['ninu', 'granny'],
   masks: { glass: glass(0) },

@@ -72,7 +72,7 @@ pose('Mc_Gmhappy', granny, {
   },
 });
 
-/** In the car: her skirt folds, and her hand reaches out. */
+/** In the car: only her head and shoulders are seen. */
 pose('Mc_Gmnormalcopy', granny, {
   frames: 1,
   without: ['shadow'],

@@ -21,7 +21,7 @@ const HELD = { hand: [10, 18], bite: { x: 30, y: 6.6 } } as const;
 const AT_MOUTH = { hand: [1, 1], bite: { x: 21.5, y: -12.9 } } as const;
 const bends = { turn: 7.7, dx: 1.2, dy: 5.8 };
 
-/** Two bites, each chewed with her eyes shut; then she looks at Ninu, moved, a hand on her heart, and it flies. */
+/** Two bites, each taken with her eyes shut; then she looks at Ninu, moved, a hand on her heart, and it flies. */
 function tastes(name: ClipName, flies: Times<Move>): void {
   pose(name, mother, {
     frames: 96,

@@ -1,4 +1,4 @@
-/** What stands in the kitchen, while she bakes and when she lays the tray: cupboard doors, board, tray, gloves, fridge and plate. */
+/** What stands in the kitchen and at the counter: cupboard doors, board, tray, gloves, fridge and plate. */
 import { type At, at, box, but, clip, drawing, holder, middle, on, type Things, unseen } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { leaf, opens, shuts } from './door.ts';

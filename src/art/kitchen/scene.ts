@@ -4,7 +4,7 @@ import { behind } from '../ninu/beside.ts';
 import { links } from '../screens/corner.ts';
 import { bowl, lies, ninu, table } from './worktable.ts';
 
-/** Something on the shelves throws a long shadow. */
+/** A shadow in the cupboard, which stays shut. */
 const shade = (x: number, y: number) => at('_253', x, y, { scale: [1.014, 1], skew: [60, 69.7] });
 const door = { show: 0 } as const;
 

@@ -17,5 +17,5 @@ export const lies = { shadow: { colour: 'rgba(122,74,58,0.45)', x: 1, y: 3, blur
 /** Where she stands in her states. */
 export const stands = { x: -2.4, y: -55.2 };
 
-/** The same place, seen from her poses. */
+/** A thing here, seen from her poses. */
 export const beside = seenFrom(ninu, stands);

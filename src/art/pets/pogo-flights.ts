@@ -19,7 +19,7 @@ const toLeft = (x: number, y: number, up = 0): Move => ({ ...toRight(x, y, -up),
 /** His belly after the meal. */
 const FULL = { scale: [1.1, 1.06] } as const;
 
-/** Down over the rabbit, up over Ninu's head, round, and with lifted wings down to his seat. */
+/** Down over the rabbit's place, up over Ninu's head, round, and fluttering down to his seat. */
 clip(
   'birdflytodog_step01',
   {

@@ -25,7 +25,7 @@ picker('Mc_Rabbit_frontleg', 5, {
 });
 /** What joins that forearm to the shoulder. */
 holder('Mc_rabbit_arm', at('_310', -12, -12, { scale: 0.5 }));
-/** Folded under it, and stretched for the push-off. */
+/** Folded under it, and stretched out in the air. */
 picker('Mc_Rabbit_back_leg', 3, {
   0: at('_322', -29, -29, { scale: 0.998 }),
   2: at('_324', -28, -29, { scale: 0.998 }),

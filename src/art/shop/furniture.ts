@@ -1,4 +1,4 @@
-/** What the goods stand on and in: boards with paper lace, little crates, and the fruit stall with its awning. */
+/** Under and around the goods: lace and shadows for boards, little crates, and the fruit stall with its awning. */
 import { type At, box, downwards, drawing, oval } from '../../library/clips.ts';
 
 const EDGE = '#b98a5c';

@@ -30,12 +30,12 @@ const print = { scale: 0.9 };
 const bites = middle('asdasdddfggg', -41.6, 3.2, print);
 const wand = middle('asdrerere', 31.5, 2.6, { scale: 1.2, skew: [-47.7, -14.4] });
 const book = at('_213', -82, -12, { scale: 0.743 });
-/** The open recipe book: the soup's page turns over, and there is what Ninu looks for. */
+/** The open recipe book: the batter's page turns over, and there is what Ninu looks for. */
 clip(
   'bookpageani',
   {
     ...Object.fromEntries(turning),
-    soup: middle('asdasdasdasdas', -40.7, 2.4, { ...print, on: '0-2' }),
+    batter: middle('asdasdasdasdas', -40.7, 2.4, { ...print, on: '0-2' }),
     bites: but(bites, { on: '3-15' }),
     wand: but(wand, { on: '13-15' }),
     fruit: middle('sdsdasds', 31.3, 3.6, { ...print, on: '0-12' }),

@@ -1,4 +1,4 @@
-/** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from each to the next. */
+/** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from one to the next. */
 import { type At, at, but, clip, holder, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
 import { itself, type Move, span, still } from '../../library/place.ts';
 import { links } from '../screens/corner.ts';

@@ -1,4 +1,4 @@
-/** The trolley, with what has been bought in it, and the full bag that it carries home. */
+/** The trolley, with what has been bought in it, and the full bag that it carries to the car. */
 import { at, but, clip, type How, middle, type Things } from '../../library/clips.ts';
 import { rows } from '../../library/goods.ts';
 import { stands } from './goods.ts';

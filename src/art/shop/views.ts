@@ -1,4 +1,4 @@
-/** A section of the shop from close by: Ninu with her trolley before the shelf, in a golden frame that opens and closes like an eye. */
+/** A shop section from close by: Ninu with her trolley before the shelf, in a golden frame. A circle opens and closes it. */
 import { at, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 

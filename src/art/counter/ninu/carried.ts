@@ -1,4 +1,4 @@
-/** Ninu on the pointer, between counter and fridge: alone, and with the fruit. Her legs swing. */
+/** Ninu on the pointer, between counter and fridge: alone, and with the fruit. */
 import { at, stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
 import { hot, lifting, sheet } from '../../kitchen/ninu/table-moods.ts';

@@ -1,4 +1,4 @@
-/** Ninu on the pointer, between table and oven, with whatever she holds. Her legs swing. */
+/** Ninu on the pointer, between table and oven, with whatever she holds. */
 import { stateClip } from '../../../library/clips.ts';
 import { figure } from '../../../library/pose.ts';
 import { flies, swings } from '../../ninu/carried.ts';

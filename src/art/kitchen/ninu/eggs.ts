@@ -1,4 +1,4 @@
-/** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. And she can whisk. */
+/** Three eggs: Ninu knocks each on the bowl's rim, opens it and lets it run in. Her whisking is never seen. */
 import { at, clip, drawing, from, holder, loopFrom, middle, swap } from '../../../library/clips.ts';
 import { pose } from '../../../library/pose.ts';
 import { play, stop } from '../../../library/sounding.ts';

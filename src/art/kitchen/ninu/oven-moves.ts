@@ -10,7 +10,7 @@ import { ENDS, gloved, sheet } from './oven-moods.ts';
 const INSIDE = { x: -245.7, y: 8.8, scale: 0.649 };
 
 const RESTS = { far: null, near: null } as const;
-/** She steps to the oven and stretches for the sheet; the heat makes her blink. */
+/** She steps to the oven and reaches in; the heat makes her blink. */
 const reaches = (before: typeof ENDS | typeof RESTS, after: typeof ENDS | typeof RESTS): Turned => ({
   frames: 26,
   show: {

@@ -161,7 +161,7 @@ pose('bodyBabyd1', withPogo, ...toRabbit(0), {
 });
 pose('bodyBabyd1copy', withPogo, ...toRabbit(1));
 
-/** Yes, he will! And he throws up a wing. */
+/** Yes, he will! He lays a wing on his chest. */
 const agrees = figure(perched, {
   frames: 34,
   show: { beak: { 0: 8, 7: 2, 12: 8 } },

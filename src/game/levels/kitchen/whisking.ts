@@ -17,7 +17,7 @@ const ENOUGH = 3;
 
 /** In stage units: the stroke that brings the whisk stirs only after turning back this far, not on its way through. */
 const BACK = 20;
-/** Where that finger was first in the bowl, and how far from there it has come, until it turns back. */
+/** Where that finger first moved on, and how far from there it has come, until it turns back. */
 let arrival: { at?: Point; far: number } | undefined;
 
 /** It has been put into the bowl. */

@@ -9,7 +9,7 @@ import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
 import { getOrder } from '../../orders.ts';
 import { closeView, inView, views } from './views.ts';
 
-/** All that stands on the shelf of a view, by its path. */
+/** All parts of the shelf in a view, by their paths. */
 const inside = <View extends string, Name extends string>(
   view: View,
   { inside }: { inside: Readonly<Record<Name, string>> },

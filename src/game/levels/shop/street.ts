@@ -83,7 +83,7 @@ export const street: Pick<Level<'level2'>, 'errands' | 'taps'> = {
         stopBabySound();
         play('carOpen');
         level2.send('outninu', 'Expnormalbag');
-        // Its door stands open.
+        // Its door swings open.
         level2.send('car11', 'dropninu');
         showHint('h_askcar');
       },
