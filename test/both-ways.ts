@@ -43,7 +43,7 @@ async function bothWays(level: number): Promise<{ held: number; wrong: string[] 
     renderer.draw(exportRoot, 1, 1);
     if (tick % HELD) continue;
     held++;
-    // Slight moves have waited.
+    // So no slight move waits.
     renderer.draw(exportRoot, 1, 1);
     new Renderer(whole).draw(exportRoot, 1, 1);
     const [one, other] = [pixels(changing), pixels(whole)];

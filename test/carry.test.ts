@@ -31,7 +31,7 @@ function sizeInHand(): number {
   return Math.max(...pictures.map(({ area: [left, top, right, bottom] }) => Math.max(right - left, bottom - top)));
 }
 
-test('where there is a table before her, Ninu may also be put down by her head', () => {
+test('where there is a table before her, Ninu may also be put down with the finger at her head', () => {
   for (const [level, head] of [
     [3, { x: 210, y: 100 }],
     [4, { x: 640, y: 100 }],

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { fade, RATE, readWav } from './dsp.ts';
 
 const FONT = '/usr/share/sounds/sf3/MuseScore_General_Full.sf3';
-/** Its instruments: their program, after a bank's 128 times number, and the force with which all sound equally loud. */
+/** Its instruments: their program, plus 128 times their bank, and the force with which all sound equally loud. */
 const INSTRUMENTS = {
   celesta: [8, 92],
   glockenspiel: [9, 82],

@@ -111,7 +111,7 @@ export function hold(proxy: Thing): void {
   giveTime();
   game.dragObject = proxy;
   takenAt = undefined;
-  // By its name all know what is carried.
+  // `carried()` looks at its name.
   proxy.name = proxy.parent?.nameOf(proxy) ?? '';
   proxy.visible = true;
   // The thing that hung there before may have been larger, or still on its way.

@@ -3,7 +3,7 @@
  * one piece; a pose tells only how it differs:
  *
  *   const front = rig({ handL: at(…), …, face: at(…) }, { head: { about: [0, 25], parts: ['eyes', 'mouth', 'face'] } });
- *   pose('NI_watch', front, { frames: 25, move: { head: { 12: { turn: 2.7 }, 24: {} } } });
+ *   pose('NI_watchbagcopy', front, { frames: 25, move: { head: { 12: { turn: 2.7 }, 24: {} } } });
  *
  * Poses share layers: `pose('NI_tensewithtray', front, tense(), holding(at('foodtray', 0.6, 109.3)))`. A later layer
  * - adds to `front`, `back` and `without`, and to what a part's `rest` tells;

@@ -81,7 +81,7 @@ const glance: Times<Move> = {
 eyes('NIeye');
 eyes('NIeyethink', { look: [3.6, -2] });
 eyes('NIeyethinkcopy2', { look: [-4.5, 0] });
-/** Up at her mother, across to Pogo, down to the rabbit, and over to them both. */
+/** Up at her mother, across to Pogo, down to the rabbit, and off to call them. */
 eyes('NIeyethinkcopy', { look: [-3.8, -3.5] });
 eyes('NIeyesidecopy', { look: [-5, 0] });
 eyes('NIeyedownside', { look: [4, 7], lids: 0.84 });

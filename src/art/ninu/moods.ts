@@ -1,4 +1,4 @@
-/** How Ninu waits: calm, watching, fretting, sobbing. Each breathes, out and back. */
+/** How Ninu waits: calm, watching, fretting, sobbing. In each she breathes. */
 import { at, clip, holder, swap } from '../../library/clips.ts';
 import type { Move } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';

@@ -9,7 +9,7 @@ import { setHintPos, showHint, showHintAtOnce } from '../../hints.ts';
 import { getOrder } from '../../orders.ts';
 import { closeView, inView, views } from './views.ts';
 
-/** All parts of the shelf in a view, by their paths. */
+/** All that has a name on the shelf of a view, by its path. */
 const inside = <View extends string, Name extends string>(
   view: View,
   { inside }: { inside: Readonly<Record<Name, string>> },
