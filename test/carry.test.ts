@@ -45,6 +45,22 @@ test('where there is a table before her, Ninu may also be put down with the fing
   }
 });
 
+test('some things take taps also beside them: Ninu on the car, the butter on the plate, keys at their rim', () => {
+  const state = (path: string) => (game.currentStep?.find(path) as Clip | undefined)?.currentLabel;
+  for (const [level, begins, beside, isDone] of [
+    [2, () => isAsked(['h_askcar']), { x: 336, y: 293 }, holds('Dbaby')],
+    [3, () => carried() === 'drag_butter', { x: 180, y: 442 }, () => !carried()],
+    [3, () => carried() === 'drag_brush', { x: 180, y: 442 }, () => state('butter') === 'dipbrush'],
+    [3, () => state('timer.hand') === 'one', { x: 123, y: 224 }, () => state('timer.hand') === 'six'],
+    [3, () => state('timer.hand') === 'off', { x: 140, y: 321 }, () => state('timer.intimer.btnOn') === 'off'],
+  ] as const) {
+    openLevel(level);
+    playUntil(begins);
+    tap(beside);
+    assert(isDone(), `${begins}`);
+  }
+});
+
 test('what hangs on the finger may be taken hold of again and dragged on; only a tap elsewhere sends it home', () => {
   openLevel(2);
   const eyes = () => new Eyes(game.currentStep as Clip);
@@ -88,9 +104,11 @@ test('a finger that rests beside what it has taken keeps it; a tap on the neighb
   // Nobody has asked for a banana.
   tap({ x: 780, y: 20 });
   wait(90);
-  tapOn(`${stall}.banana1`);
-  assert.equal(carried(), 'drag_banana');
-  wait(84);
+  for (const bunch of ['banana1', 'banana2', 'banana3', 'banana4']) {
+    tap(eyes().at([`${stall}.${bunch}`, 0, -9]) as Point);
+    assert.equal(carried(), 'drag_banana', bunch);
+    wait(84);
+  }
   tapOn(`${stall}.apple1`);
   assert.equal(carried(), 'drag_apple');
 });

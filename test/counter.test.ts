@@ -200,6 +200,14 @@ test('whatever Ninu is given goes where it belongs, and so does what comes onto 
   }
 });
 
+test('also the stars of the last fruit are seen to fall onto the plate', () => {
+  openLevel(4);
+  draw(FRUITS);
+  take('h_pickrockmelon');
+  tapOn('fruitplate');
+  assert(level4.thing('fruitplate.rockmelons')?.lift);
+});
+
 test('wherever along the counter Ninu is let go with the fruit, she puts it down, but not where she was lifted', () => {
   const lifted = { x: 505, y: 290 };
   for (const [how, x, y, stands] of [

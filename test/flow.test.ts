@@ -127,7 +127,7 @@ test('a level that is left waits, also for its wish, until it is gone on with', 
   assert.equal(soundPlayer().volume, 1);
 });
 
-test('on the title Ninu hops behind her table, and Play gives way until the finger leaves it', () => {
+test('on the title Ninu hops behind her table, and Play gives way until the finger leaves it, and keeps one at its rim', () => {
   openGame();
   const face = { x: 245, y: 200 };
   const [title, table] = [game.currentScreen as Clip, { x: 330, y: 450 }];
@@ -153,6 +153,15 @@ test('on the title Ninu hops behind her table, and Play gives way until the fing
     wait(6);
     assert.deepEqual([play?.grown, screen()], [1, 'Welcome']);
   }
+
+  // It pulses, and its rim draws back from the finger.
+  while (play && play.scaleX < 0.99) wait();
+  const rim = { x: 580, y: 292 };
+  pointer.press(rim);
+  wait(12);
+  pointer.release(rim);
+  wait(12);
+  assert.equal(screen(), 'Tutorial');
 });
 
 test('what she wishes for is never seen mirrored, though her bubble turns to the other side', () => {

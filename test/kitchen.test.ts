@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { level3 } from '../src/game/actors.ts';
 import { getHitPoint } from '../src/game/carry.ts';
 import { isAsked } from '../src/game/hints.ts';
+import { awaitStirring } from '../src/game/levels/kitchen/whisking.ts';
 import { exportRoot, pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
 import { apply, type Point } from '../src/runtime/geometry.ts';
@@ -375,8 +376,8 @@ test('the oven takes one, six, zero and on, each on its whole face, and in this 
 /** The whisk is in the bowl; whether these strokes begin to whisk. */
 function whisks(...strokes: readonly (readonly Point[])[]): boolean {
   openLevel(3);
-  game.LineDraw = true;
   level3.send('bowl1', 'withwhisk');
+  awaitStirring();
   wait();
   for (const [start, ...path] of strokes) {
     if (!start) continue;
@@ -395,7 +396,7 @@ const round = (radius: number, points: number, way = 1): Point[] =>
   });
 
 test('any stirring whisks: wide as the arrow or narrow, slow or so quick that it is three points, to and fro, or with taps', () => {
-  for (const radius of [16, 48, 70]) {
+  for (const radius of [12, 48, 70]) {
     for (const points of [3, 4, 40]) assert(whisks(round(radius, points)), `${radius} wide, ${points} points`);
   }
   assert(whisks(round(30, 20, -1)), 'the other way round');
@@ -408,6 +409,8 @@ test('any stirring whisks: wide as the arrow or narrow, slow or so quick that it
   const handle = [340, 362, 340, 362].map(x => ({ x, y: 335 }));
   assert(whisks(handle), 'by its handle');
   assert(!whisks([left]), 'one tap');
+  const [slip, otherSlip] = [left, right].map(({ x, y }) => ({ x: x + 4, y })) as [Point, Point];
+  assert(!whisks([left, slip], [right, otherSlip]), 'two taps that slip');
   assert(
     !whisks([
       { x: 200, y: 300 },
@@ -427,6 +430,8 @@ test('the whisk is drawn into the bowl and stirs on, but not on its way in or ou
   for (const [way, isWhisked] of [
     [[right, left, beyond], false],
     [[right, left, right, left, right, left], true],
+    [round(12, 24), true],
+    [round(4, 24), false],
   ] as const) {
     openLevel(3);
     playUntil(() => isAsked(['h_whisk']) && game.dragObject !== null, 200);
@@ -434,4 +439,19 @@ test('the whisk is drawn into the bowl and stirs on, but not on its way in or ou
     assert(!game.dragObject);
     assert.equal(said.includes('play mixSound'), isWhisked);
   }
+});
+
+test('a mouse that is no longer pressed stirs with one round over the bowl', () => {
+  openLevel(3);
+  playUntil(() => isAsked(['h_whisk']) && game.dragObject !== null, 200);
+  tapOn('bowl1');
+  for (const [x, y] of [
+    [349, 362],
+    [370, 385],
+    [326, 385],
+  ] as const) {
+    assert(!said.includes('play mixSound'));
+    pointer.move({ x, y });
+  }
+  assert(said.includes('play mixSound'));
 });

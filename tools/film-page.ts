@@ -12,7 +12,7 @@ import type { Order } from './studio.ts';
 
 export interface Film {
   level: number;
-  /** `h_bag`, `ninu2:clap`, either with `+12`; none: the beginning. */
+  /** `h_bag`, `ninu2 clap`, either with `+12`; none: the beginning. */
   moment: string;
   ticks: number;
   every: number;
@@ -54,7 +54,7 @@ const staysIn = (level: number) => (level ? game.currentLevel === level || !!gam
 /** How many ticks she plays until the moment, and how many later the film begins. */
 function find(film: Film): [moment: number, later: number] {
   const [, moment = '', later = 0] = film.moment.match(/^(.*?)(?:\+(\d+))?$/) ?? [];
-  const [who = '', state] = moment.includes(':') ? moment.split(':') : ['hint.hint', moment];
+  const [, who = 'hint.hint', state] = moment.match(/^(?:(\S+) )?(.*)$/) ?? [];
   const seen = new Set<string>();
   const child = open(film);
   for (let ticks = 0; ticks < PATIENCE && staysIn(film.level); ticks++) {
@@ -66,7 +66,7 @@ function find(film: Film): [moment: number, later: number] {
     step();
   }
   const right = seen.size ? `only to ${[...seen].join(', ')}` : `where no ${who} is seen`;
-  throw new Error(`She never comes to ${moment.replace(':', ' ')} in level ${film.level}, ${right}`);
+  throw new Error(`She never comes to ${moment} in level ${film.level}, ${right}`);
 }
 
 /** A ring where she tapped, a line where she stroked. */

@@ -14,10 +14,10 @@ import type { Film } from './film-page.ts';
 import { LOOK, picture } from './studio.ts';
 
 const { words, options } = commandLine({ every: 3, ticks: 90, before: 0, idle: false, seed: 1, ...LOOK, scale: 0.5 });
-const [level = '1', who = '', ...state] = words;
+const [level = '1', ...moment] = words;
 if (!/^[0-5]$/.test(level)) refuse(`There is no level ${level}, only 1 to 5, and 0 for the title`);
-await picture<Film>('film-page.ts', `film-${[level, ...words.slice(1)].join('-').replace(/\W+/g, '-')}`, options, {
+await picture<Film>('film-page.ts', `film-${[level, ...moment].join('-').replace(/\W+/g, '-')}`, options, {
   ...options,
   level: Number(level),
-  moment: state.length ? `${who}:${state.join(' ')}` : who,
+  moment: moment.join(' '),
 });

@@ -17,7 +17,7 @@ function find(symbol: string): Thing {
     const played = new Set(scenes.flatMap(({ inside }) => inside?.[symbol] ?? []));
     const right = played.size
       ? `in the levels that is ${[...played].join(' or ')}`
-      : 'their names stand in src/library/names.ts';
+      : 'all names stand in src/library/names.ts; if it is there, no index.ts imports its file';
     throw new Error(`There is no symbol ${symbol}: ${right}`);
   }
 }

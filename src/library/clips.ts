@@ -6,7 +6,8 @@
  *   picker('Mc_Rabbit_lip', 9, { 0: at('_333', -17, -13, { scale: 0.76 }), 4: at('_335', -13, -12) });
  *   stateClip('Mc_Grandpains4', { normal: 'GPstand', ok: 'GPstandhello', blank: null }, { at: { x: 2, y: -9 } });
  *
- * All of them come down to things with names, told by `on`, `show` and `move`, as `place.ts` explains.
+ * All of them come down to things with names, told by `on`, `show` and `move`, as `place.ts` explains. Figures are made with
+ * `pose`, which has a file of its own.
  */
 import { define } from '../runtime/clip.ts';
 import { reportMistake } from '../runtime/mistakes.ts';

@@ -20,6 +20,8 @@ clip(
     hint: at('hintbubblennu2', 1121.7, -59.1, { mirror: true }),
     ...links,
 
+    // On the plate: whoever puts butter or brush there means the dish beside it.
+    butterhit: zone(116.3, 403.4, 234.5, 478.8),
     // The whole oven
     ovenhit: zone(0, 172, 184, 318),
     // The four places of the panel
@@ -32,11 +34,11 @@ clip(
     dropninu1: drawing(0, 0, { path: box(312, 0, 488, 480), fill: unseen }),
     dropninu2: drawing(0, 0, { path: box(0, 0, 264.6, 480), fill: unseen }),
     // As large as a child's finger on a small phone: of two that overlap the key counts that is due.
-    offhit: zone(104, 334, 180, 400),
-    onhit: zone(50, 313, 117, 380),
-    zerohit: zone(104, 280, 180, 335),
+    offhit: zone(104, 320, 180, 400),
+    onhit: zone(50, 313, 123, 380),
+    zerohit: zone(104, 280, 180, 341),
     sixhit: zone(104, 239, 180, 305),
-    onehit: zone(50, 192, 118, 258),
+    onehit: zone(50, 192, 124, 258),
 
     timer: at('TIMER_ZOOM', 163.3, 245.6, { scale: 0.95 }),
     panel: at('iconbox', 732, 266.2, { scale: 0.793, pivot: [1.3, 0.7] }),

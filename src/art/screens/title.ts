@@ -1,5 +1,5 @@
 /** The title: Ninu at her worktable, the logo, Play, and the settings that fold out. */
-import { at, clip, downwards, holder, middle, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, middle, oval, shape, unseen } from '../../library/clips.ts';
 import { links } from './corner.ts';
 
 holder('Symbol1', middle('uiui', 0, 0, { scale: [0.446, 0.439] }));
@@ -41,7 +41,12 @@ clip(
   { frames: 1 },
 );
 
-holder('Symbol18', at('Bitmap51', -80.7, -76.9, { scale: 0.551 }));
+/** It pulses: the unseen rim keeps a finger at its edge on it until that is lifted. */
+holder(
+  'Symbol18',
+  at('Bitmap51', -80.7, -76.9, { scale: 0.551 }),
+  drawing(0, 0, { path: oval(0, 0, 88), fill: unseen }),
+);
 clip('Symbol59_1', { face: at('dddddddd', -52.8, -41.2, { scale: [0.506, 0.502] }) });
 holder('Symbol19', at('fffffff', -46.1, -39, { scale: [0.352, 0.349] }));
 holder('Symbol22copy4', at('FULLBUTTON_01', -3.5, -1.3, { scale: [1.017, 1.026], skew: [4.9, 5], pivot: [-0.1, 0.1] }));

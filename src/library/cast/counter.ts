@@ -64,7 +64,17 @@ export const counter = {
   fuirtplate: { labels: 'blank' },
   fuirtplatecopy4: {
     labels: 'fruit, stars, empty, blank',
-    inside: { rockmelon: 'rockmelon', watermelon: 'watermelon_1', kiwi: 'kiwi', apple: 'apple' },
+    inside: {
+      rockmelon: 'rockmelon',
+      watermelon: 'watermelon_1',
+      kiwi: 'kiwi',
+      apple: 'apple',
+      // Their stars, when all are cut
+      rockmelons: 'rockmeloncopy',
+      watermelons: 'watermeloncopy',
+      kiwis: 'kiwicopy',
+      apples: 'applecopy',
+    },
   },
   water_animation: { labels: 'glassempty, pour, glassfull, glassgone' },
   cuttingboardd: { labels: 'fades' },

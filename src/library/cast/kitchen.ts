@@ -43,6 +43,7 @@ export const kitchen = {
       ...all('hitObj', 4, 'hit'),
       sheet: 'bakingsheetcopy',
       butter: 'buttercopy',
+      butterhit: 'hit',
       // One bowl: beside the sheet, and before Ninu
       bowl: 'Mc_bowl',
       bowl1: 'Mc_bowl',

@@ -92,10 +92,12 @@ export const shop = {
       ...all('spoon', 6, 'spoon'),
       ...all('knife', 6, 'kniva'),
       ...all('whiteplate', 6, 'cghjncgcgh'),
-      ...all('blueplate', 5, 'cghjncgcgh'),
+      ...all('blueplate', 6, 'cghjncgcgh'),
       ...all('whisk', 6, 'Whisk'),
       sheet: 'muffinpans',
       pan: 'bakingsheet',
+      // Right below it
+      tray2: 'bakingsheet',
     },
   },
   cuboadfrontcopy: {
@@ -119,8 +121,7 @@ export const shop = {
       grapes: 'grapesbunch02',
       apple1: 'applepaking',
       apple2: 'applepaking',
-      banana1: 'bannanaf',
-      banana2: 'bannanaf',
+      ...all('banana', 4, 'bannanaf'),
       ...all('berries', 2, 'stwabberyp'),
       ...all('watermelon', 3, 'watermelon'),
       ...all('rockmelon', 3, 'rockmelona'),

@@ -1,5 +1,5 @@
 /** Ninu in the shop: on its floor, before its shelves, and outside with her bag. */
-import { at, stateClip } from '../../../library/clips.ts';
+import { at, stateClip, zone } from '../../../library/clips.ts';
 import type { ClipName } from '../../../library/names.ts';
 import { hushesOthers, hushing } from '../../ninu/hush.ts';
 import { moods } from '../../ninu/waiting.ts';
@@ -22,7 +22,8 @@ stateClip(
   { ...withBag, blank: null },
   {
     at: place,
-    over: { ninuhit: at('hit', -77.2, -105.6, { scale: [0.894, 1.157], pivot: [-0.1, -0.1] }) },
+    // Also the front of the car that has come for her
+    over: { ninuhit: zone(-243.6, -374.7, 447, 178.8) },
     under: { shadow },
   },
 );

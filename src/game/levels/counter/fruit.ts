@@ -32,7 +32,8 @@ export const fruitErrands: readonly Errand<'level4'>[] = FRUITS.flatMap(fruit =>
     take: ['fruitpiece', 'cuttingboard'],
     carries: `drag_cut${fruit}`,
     onto: ['fruitplate', 'ninu1.ninuhit'],
-    lands: `fruitplate.${fruit}`,
+    // With the last fruit the plate shows the stars of all in another picture.
+    lands: [`fruitplate.${fruit}`, `fruitplate.${fruit}s`],
     put() {
       level4.send(`fruitplate.${fruit}`, 'cut');
       level4.show(`fruitplate.${fruit}`);

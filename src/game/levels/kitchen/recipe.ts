@@ -8,7 +8,7 @@ import { showHint } from '../../hints.ts';
 import { vanish } from '../../hop.ts';
 import { rejoice } from '../../joy.ts';
 import { fromPanel, putBack, setActObject } from './panel.ts';
-import { NINU, ON_SHEET } from './slices.ts';
+import { AT_BUTTER, NINU, ON_SHEET } from './slices.ts';
 import { awaitStirring } from './whisking.ts';
 
 /** The bowl, the panel, Ninu's hands (`eggs.ts`) and the mixture have frames for just this many. */
@@ -74,7 +74,7 @@ const bread: readonly Errand<'level3'>[] = [
   },
   {
     ...fromPanel('butter', 3),
-    onto: ['butter', 'sheet', NINU],
+    onto: [...AT_BUTTER, 'sheet', NINU],
     lands: 'butter',
     put() {
       level3.show('butter');

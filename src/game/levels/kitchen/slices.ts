@@ -12,6 +12,8 @@ import { giveTime } from '../../idle.ts';
 import type { Drop, Tap } from '../../rules.ts';
 
 export const NINU = 'ninu1.ninuhit';
+/** Whoever puts butter or brush on one of these means the dish. */
+export const AT_BUTTER = ['butter', 'butterhit'] as const;
 export const SLICES = ['brdslice1', 'brdslice2', 'brdslice3', 'brdslice4'] as const;
 export const ON_SHEET = SLICES.map(name => `sheet.${name}` as const);
 
@@ -31,7 +33,7 @@ interface Work extends Omit<Drop<'level3'>, 'onto'> {
 /** Ninu takes tools only when the finger lifts: they often wait before her, and a press may begin a drag. */
 export const dropsOf = ({ work }: Tool): Drop<'level3'>[] =>
   work.flatMap(({ dish, goesTo = () => level3.thing(dish)?.stagePoint, ...rest }) => [
-    { ...rest, goesTo, onto: dish },
+    { ...rest, goesTo, onto: dish === 'butter' ? AT_BUTTER : dish },
     { ...rest, goesTo, onto: NINU, whenLifted: true },
   ]);
 

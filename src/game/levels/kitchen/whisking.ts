@@ -1,6 +1,6 @@
 /** The whisk waits to be stirred: round and round, to and fro, or with taps. It follows the finger. */
 import { play } from '../../../library/sounding.ts';
-import { distance, type Point } from '../../../runtime/geometry.ts';
+import { between, distance, type Point } from '../../../runtime/geometry.ts';
 import { game } from '../../../state.ts';
 import { level3 } from '../../actors.ts';
 import { getHitPoint } from '../../carry.ts';
@@ -12,41 +12,50 @@ const PARTS = [
   { zone: 'bowl1.arr.hit2', whisk: 'right' },
   { zone: 'bowl1.arr.hit3', whisk: 'left' },
 ] as const;
-/** How often it must come to another part, or be tapped. */
+/** How many strokes whisk. Whoever only brings the whisk, and leaves again, makes two at most. */
 const ENOUGH = 3;
 
-/** In stage units: the stroke that brings the whisk stirs only after turning back this far, not on its way through. */
-const BACK = 20;
-/** Where that finger first moved on, and how far from there it has come, until it turns back. */
-let arrival: { at?: Point; far: number } | undefined;
+/**
+ * In stage units: the finger draws a string of this length behind it, and turns when that is pulled another way. So a hand
+ * that rests there and trembles turns nothing.
+ */
+const STRING = 8;
+/** The loose end of the string. */
+let end: Point | undefined;
+/** Which way the string was pulled when the stroke began. */
+let way: Point | undefined;
 
 /** It has been put into the bowl. */
 export function awaitStirring(): void {
   game.LineDraw = true;
-  arrival = { far: 0 };
+  game.lineCounter = 0;
+  end = way = undefined;
   appear(level3.thing('bowl1.arr'));
   appear(level3.thing('bowl1.ring'));
 }
 
-function turnsBack(at: Point): boolean {
-  if (!arrival) return true;
-  arrival.at ??= at;
-  const far = distance(at, arrival.at);
-  arrival.far = Math.max(arrival.far, far);
-  return far < arrival.far - BACK;
+/** Whether the finger sets out here, or turns, by a quarter round or back. */
+function turns(at: Point): boolean {
+  end ??= at;
+  const pull = { x: at.x - end.x, y: at.y - end.y };
+  const far = distance(at, end);
+  if (far <= STRING) return false;
+  end = between(at, end, STRING / far);
+  if (way && pull.x * way.x + pull.y * way.y > 0) return false;
+  way = pull;
+  return true;
 }
 
 export function stirs(at: Point, isTap = false): void {
   if (!game.LineDraw || level3.state('bowl1') !== 'withwhisk') return;
-  if (isTap || turnsBack(at)) arrival = undefined;
   const part = PARTS.find(({ zone }) => getHitPoint(zone, at));
-  if (!part || (!isTap && level3.state('bowl1.inwhisk') === part.whisk)) return;
+  if (!part) return;
   level3.send('bowl1.inwhisk', part.whisk);
-  if (!arrival && ++game.lineCounter >= ENOUGH) whisks();
+  if (isTap) end = way = undefined;
+  if ((isTap || turns(at)) && ++game.lineCounter >= ENOUGH) whisks();
 }
 
 function whisks(): void {
-  game.lineCounter = 0;
   game.LineDraw = false;
   play('mixSound', 'mixSND');
   vanish(level3.thing('bowl1.arr'));

@@ -89,7 +89,7 @@ function setItemVisibility(): void {
   for (const { done, goods } of sections) if (game[done]) putInTrolley(...goods);
 }
 
-/** The view of a section opens, with a trolley of its own. */
+/** The view of a section has a trolley of its own, which shows what was bought before. */
 export function fillTrolley(): void {
   game.currentTrolly = inView('zoomtrolly') ?? null;
   setItemVisibility();

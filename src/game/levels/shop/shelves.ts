@@ -30,7 +30,7 @@ export const wares = new Map(
   sections
     .flatMap<string>(({ shelf }) => shelf)
     .map(path => [path.split('.').at(-1) ?? '', path] as const)
-    .filter(([name]) => !name.startsWith('door')),
+    .filter(([name]) => !/^(door|tray)/.test(name)),
 );
 
 /** The goods on the list: a finger beside them means them, too. */
@@ -202,6 +202,8 @@ export const shelves: Pick<Level<'level2'>, 'taps' | 'drops'> = {
     ...picks,
     // A tap on something that can't be taken, or no longer, doesn't mean its neighbour.
     { on: [...wares.values()] as Tap<'level2'>['on'], exact: true },
+    // Once the baking sheet is bought, a tap on those below it doesn't mean a whisk.
+    { on: 'zoomScreen.inZoomutensil.inpanel.tray2', exact: true, when: () => isInTrolley('pan') },
     // The open pane may lie behind the other: whichever can, slides.
     {
       on: DOORS,
