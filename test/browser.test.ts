@@ -316,6 +316,40 @@ test('the first tap is heard, but none comes late; a tune goes on until the next
   assert.deepEqual(heard, ['tap', 'between'], JSON.stringify(loud));
 });
 
+test('after a call that has killed the sound, the second press plays the music again, once', async () => {
+  const page = await open(TABLET, async page => {
+    await page.addInitScript(() => {
+      const played = new Map<BaseAudioContext, number>();
+      const { start } = AudioBufferSourceNode.prototype;
+      AudioBufferSourceNode.prototype.start = function () {
+        if ((this.buffer?.duration ?? 0) > 10) played.set(this.context, 1 + (played.get(this.context) ?? 0));
+        start.call(this);
+      };
+      Object.assign(window, {
+        /** As many as each context has played. */
+        tunes() {
+          return [...played.values()];
+        },
+        /** The sound still says that it plays, but its clock stands still for good. */
+        kill() {
+          const [context] = played.keys();
+          const { currentTime } = context as BaseAudioContext;
+          Object.defineProperties(context, { currentTime: { value: currentTime }, state: { value: 'running' } });
+        },
+      });
+    });
+  });
+  await page.waitForFunction('tunes().length');
+  const corner = { x: 5, y: 5 };
+  await page.evaluate('kill()');
+  await touch(page, corner);
+  await page.clock.runFor(2000);
+  assert.deepEqual(await page.evaluate('tunes()'), [1]);
+  await touch(page, corner);
+  await page.waitForFunction('tunes().length === 2');
+  assert.deepEqual(await page.evaluate('tunes()'), [1, 1]);
+});
+
 test('a start that fails says so, also in a low window; added to the page later, the game starts', async () => {
   const page = await newPage({ viewport: { width: 802, height: 293 } });
   await page.route(/game\.js/, route => route.abort());

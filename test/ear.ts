@@ -53,7 +53,7 @@ async function tapAsleep(sound: WebSound, late: number): Promise<number> {
 
 async function hear(...names: string[]) {
   const files = names.map(async name => [name, await (await fetch(`/sounds/${name}.mp3`)).arrayBuffer()] as const);
-  const sound = new WebSound(Object.fromEntries(await Promise.all(files)));
+  const sound = new WebSound(Object.fromEntries(await Promise.all(files)), () => undefined);
   const [, first = '', second = ''] = names;
   const tap = await tapAsleep(sound, 100);
   const lateTap = await tapAsleep(sound, 1500);

@@ -31,3 +31,11 @@ export function stop(...handles: HandleName[]): void {
 export function stopLoops(): void {
   stop(...handleNames.filter(name => !name.endsWith('MSC') && game[name]?.loops));
 }
+
+/** The device has lost all that it played. */
+export function playLoopsAgain(): void {
+  for (const name of handleNames) {
+    const lost = game[name];
+    if (lost?.loops) loop(lost.id as SoundName, name).volume = lost.volume;
+  }
+}

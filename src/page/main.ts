@@ -6,6 +6,7 @@ import { createWelcome, playTitleMusic } from '../game/screens.ts';
 import { exportRoot } from '../game/stage.ts';
 import { updateVolume } from '../game/volume.ts';
 import '../library/catalogue.ts';
+import { playLoopsAgain } from '../library/sounding.ts';
 import { type FileEntry, type Loaded, loadFiles, request } from '../runtime/loader.ts';
 import { onMistake } from '../runtime/mistakes.ts';
 import { useImages } from '../runtime/paint.ts';
@@ -92,11 +93,12 @@ function handleComplete({ images, sounds }: Loaded): void {
   followFingers(element('animation_container'));
   element('blackpatch').addEventListener('PointerEvent' in window ? 'pointerup' : 'touchend', onTap);
   // Browsers let sound begin when a mouse is pressed, but only when a finger is lifted.
-  for (const name of ['pointerdown', 'pointerup', 'touchend']) {
+  for (const name of ['mousedown', 'pointerup', 'touchend']) {
     document.addEventListener(name, () => {
-      player?.unlock();
       inFront();
       pressedInGame();
+      // Last: if a device refuses, it costs nothing else.
+      player?.unlock();
     });
   }
   // A lifted finger sends several events: one is enough.
@@ -107,7 +109,7 @@ function handleComplete({ images, sounds }: Loaded): void {
 /** Where a browser has no sound, or none to spare, the game plays without. */
 function startSound(sounds: Loaded['sounds']): WebSound | undefined {
   try {
-    const player = new WebSound(sounds);
+    const player = new WebSound(sounds, playLoopsAgain);
     usePlayer(player);
     return player;
   } catch (problem) {

@@ -5,8 +5,8 @@ import type { SoundHandle, SoundPlayer } from './sound.ts';
 export const LONG = 150_000;
 /** Milliseconds that an effect waits for the browser to wake its sound: later it would come much too late. */
 const WAKE_PATIENCE = 1000;
-/** Milliseconds after which the clock of a playing context has moved. */
-const CLOCK_CHECK = 500;
+/** Milliseconds after which the clock of a playing context has moved, also with headphones that are slow to begin. */
+const CLOCK_CHECK = 2000;
 /** How often one sound may play at the same time: one more stops the earliest. */
 const AT_ONCE = 4;
 
@@ -14,9 +14,17 @@ const AT_ONCE = 4;
 const Context: typeof AudioContext =
   window.AudioContext ?? (window as unknown as { webkitAudioContext: typeof AudioContext }).webkitAudioContext;
 
+function openMaster(context: AudioContext): GainNode {
+  const master = context.createGain();
+  master.connect(context.destination);
+  return master;
+}
+
 export class WebSound implements SoundPlayer {
-  readonly #context = new Context();
-  readonly #master = this.#context.createGain();
+  #context = new Context();
+  #master = openMaster(this.#context);
+  /** Where the clock stands of a context that says it plays. */
+  #standsAt: number | undefined;
   readonly #decoded = new Map<string, Promise<AudioBuffer>>();
   /** In the order in which they began. */
   readonly #playing = new Set<SoundHandle>();
@@ -24,8 +32,11 @@ export class WebSound implements SoundPlayer {
   #tune: SoundHandle | undefined;
   #oldTunes: (() => void)[] = [];
 
-  constructor(readonly files: Readonly<Record<string, ArrayBuffer>>) {
-    this.#master.connect(this.#context.destination);
+  /** `onLost` plays the loops again: with a dead context they have ended. */
+  constructor(
+    readonly files: Readonly<Record<string, ArrayBuffer>>,
+    readonly onLost: () => void,
+  ) {
     for (const [id, file] of Object.entries(files)) if (file.byteLength < LONG) void this.#decode(id);
     // A locked phone would play on, unheard, until its battery is empty.
     if (document.hidden) void this.#context.suspend();
@@ -47,16 +58,27 @@ export class WebSound implements SoundPlayer {
     this.#context.resume().catch(() => undefined);
   }
 
-  /** Browsers hold sound back until the first press: looping sounds begin then. */
+  /** For each press. Browsers hold sound back until the first: looping sounds begin then. */
   unlock(): void {
+    if (this.#context.currentTime === this.#standsAt) this.#replaceContext();
     const context = this.#context;
     const { currentTime } = context;
     if (context.state !== 'running') this.#wake();
     setTimeout(() => {
-      // After a call a phone may say that it plays, while its time stands still.
-      const stands = context.state === 'running' && context.currentTime === currentTime;
-      if (stands) void context.suspend().then(() => this.#wake());
+      if (context.state === 'running' && context.currentTime === currentTime) this.#standsAt = currentTime;
     }, CLOCK_CHECK);
+  }
+
+  /** After a call a phone may say that it plays, while its clock stands still for good: only a new context is heard. */
+  #replaceContext(): void {
+    const [dead, { volume }] = [this.#context, this];
+    this.#context = new Context();
+    this.#master = openMaster(this.#context);
+    this.volume = volume;
+    this.#standsAt = undefined;
+    this.#playing.clear();
+    dead.close().catch(() => undefined);
+    this.onLost();
   }
 
   #endOldTunes(): void {
