@@ -34,11 +34,11 @@ clip(
     dropninu1: drawing(0, 0, { path: box(312, 0, 488, 480), fill: unseen }),
     dropninu2: drawing(0, 0, { path: box(0, 0, 264.6, 480), fill: unseen }),
     // As large as a child's finger on a small phone: of two that overlap the key counts that is due.
-    offhit: zone(104, 320, 180, 400),
-    onhit: zone(50, 313, 123, 380),
-    zerohit: zone(104, 280, 180, 341),
-    sixhit: zone(104, 239, 180, 305),
-    onehit: zone(50, 192, 124, 258),
+    offhit: zone(60, 300, 190, 395),
+    onhit: zone(40, 313, 123, 395),
+    zerohit: zone(60, 280, 190, 341),
+    sixhit: zone(104, 239, 190, 305),
+    onehit: zone(40, 165, 190, 262),
 
     timer: at('TIMER_ZOOM', 163.3, 245.6, { scale: 0.95 }),
     panel: at('iconbox', 732, 266.2, { scale: 0.793, pivot: [1.3, 0.7] }),
