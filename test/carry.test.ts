@@ -45,10 +45,11 @@ test('where there is a table before her, Ninu may also be put down with the fing
   }
 });
 
-test('some things take taps also beside them: Ninu on the car, the butter on the plate, keys at their rim', () => {
+test('some things take taps also beside them: Ninu and the car, the butter on the plate, keys at their rim', () => {
   const state = (path: string) => (game.currentStep?.find(path) as Clip | undefined)?.currentLabel;
   for (const [level, begins, beside, isDone] of [
     [2, () => isAsked(['h_askcar']), { x: 336, y: 293 }, holds('Dbaby')],
+    [2, () => state('outtrolly') === 'empty', { x: 400, y: 320 }, () => !carried()],
     [3, () => carried() === 'drag_butter', { x: 180, y: 442 }, () => !carried()],
     [3, () => carried() === 'drag_brush', { x: 180, y: 442 }, () => state('butter') === 'dipbrush'],
     [3, () => state('timer.hand') === 'one', { x: 123, y: 224 }, () => state('timer.hand') === 'six'],
@@ -370,6 +371,23 @@ test('a thing hops into the hand; drawn on at once, it lands from the finger, no
   pointer.release(finger);
   const butter = game.currentStep?.find('butter') as Thing;
   assert(distance(finger, sharedPicture(butter, butter)[0].middle) < 10);
+});
+
+test('while a finger draws something to Ninu or her mother, they wait in peace', () => {
+  for (const [level, wish, frets] of [
+    [3, 'h_corn', 'ninu1 tense'],
+    [5, 'h_mommini', 'mom2 tense'],
+  ] as const) {
+    openLevel(level);
+    playUntil(() => isAsked([wish]) && carried());
+    pointer.press(pointer.position);
+    pointer.move({ x: 400, y: 60 });
+    wait(600);
+    assert(!said.includes(frets), frets);
+    pointer.release(pointer.position);
+    wait(600);
+    assert(said.includes(frets), frets);
+  }
 });
 
 test('Ninu neither frets nor sobs at a thoughtful child who holds the right thing', () => {

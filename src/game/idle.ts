@@ -6,6 +6,7 @@ import type { cast, LabelOf } from '../library/cast/index.ts';
 import { loop, play, stop } from '../library/sounding.ts';
 import { game } from '../state.ts';
 import { runningLevel } from './running.ts';
+import { pointer } from './stage.ts';
 
 type State = LabelOf<keyof typeof cast>;
 
@@ -73,7 +74,8 @@ export function giveTime(): void {
 
 export function babyReaction(): void {
   const baby = game.currentBaby;
-  if (!baby) return;
+  // Whoever draws something to her needs no hurry.
+  if (!baby || pointer.drags) return;
   if (game.responseTime >= patience()) {
     const step = runningLevel().waits.find(
       ({ from, asked, when }) => from === baby.currentLabel && (!asked || game.ninuHintCalled) && (!when || when()),

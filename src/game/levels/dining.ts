@@ -10,6 +10,7 @@ import { hintId, isAsked, setHintPos, showHint } from '../hints.ts';
 import { hopping } from '../hop.ts';
 import { holding, ladder } from '../idle.ts';
 import type { Carried, Level } from '../rules.ts';
+import { pointer } from '../stage.ts';
 
 /** Ticks until her mother frets. */
 const MUMMYS_PATIENCE = 80;
@@ -246,9 +247,9 @@ function looksAround(pose: Clip): void {
   else if (level5.state('bunny') === 'eatcarrot' || /banana|apple|carrot/.test(wish)) pose.playFrom('rabbit');
 }
 
-/** Her mother waits for her plate. */
+/** Her mother waits for her plate. While a finger draws something, she doesn't fret. */
 function momReaction(): void {
-  if (!isAsked(['h_mommini'])) return;
+  if (!isAsked(['h_mommini']) || pointer.drags) return;
   if (game.charresponseTime >= MUMMYS_PATIENCE) {
     if (level5.state('mom2') === 'normal') level5.send('mom2', 'tense');
     game.charresponseTime = 0;

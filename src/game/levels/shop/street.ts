@@ -45,7 +45,7 @@ const rides: readonly Errand<'level2'>[] = [
       level2.send('outtrolly', 'empty');
       level2.hide('granny5');
     },
-    onto: 'hitdoor1',
+    onto: ['hitdoor1', 'car11'],
     put() {
       drive('car11', 'gohome');
       // The shopping is done: soon the panel comes.
