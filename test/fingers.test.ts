@@ -153,11 +153,10 @@ test('while a finger rests on Ninu, whom it has tapped, or where it has put some
 test('every finger in the bowl stirs', () => {
   const on = fingers();
   playUntil(() => carried() === 'drag_whisk', 200);
-  const [back, left] = ['hit1', 'hit3'].map(
-    zone => game.currentStep?.find(`bowl1.arr.${zone}`)?.stagePoint as Point,
-  ) as [Point, Point];
-  const places = { whisk: pointer.position, back, left };
-  tell(on, '1 down whisk; 1 move 400,300; 1 move 349,394; 2 down back; 2 up back', places);
+  const zones = ['hit1', 'hit2', 'hit3'].map(zone => game.currentStep?.find(`bowl1.arr.${zone}`)?.stagePoint as Point);
+  const [back, right, left] = zones as [Point, Point, Point];
+  const places = { whisk: pointer.position, back, right, left };
+  tell(on, '1 down whisk; 1 move 400,300; 1 move 349,394; 2 down back; 2 up back; 2 down right; 2 up right', places);
   assert.equal(game.LineDraw, true);
   // The finger that has waited there stirs on, also while another one lies beside the bowl.
   tell(on, '3 down 600,450');

@@ -429,6 +429,7 @@ test('the whisk is drawn into the bowl and stirs on, but not on its way in or ou
   ];
   for (const [way, isWhisked] of [
     [[right, left, beyond], false],
+    [[left, right, beyond], false],
     [[right, left, right, left, right, left], true],
     [round(12, 24), true],
     [round(4, 24), false],

@@ -30,9 +30,10 @@ function worksAt(at: Point): void {
   if (!game.dragObject) return stirs(at);
   // With a tool, hovering does no work.
   if (!pointer.drags) return;
-  // Drawn into the bowl, the whisk stirs on with the same stroke.
-  if (fits(putsWhiskIn, carried()) && getHitPoint('bowl1', at)) putsWhiskIn.does(at);
-  else wipes(at);
+  if (!fits(putsWhiskIn, carried()) || !getHitPoint('bowl1', at)) return wipes(at);
+  // Drawn into the bowl, the whisk stirs on with the same finger. The stroke that brings it doesn't count.
+  putsWhiskIn.does(at);
+  game.lineCounter = -1;
 }
 
 /** To draw a tool through its dish or over a slice is enough. To draw it past Ninu does nothing. */

@@ -12,7 +12,7 @@ const PARTS = [
   { zone: 'bowl1.arr.hit2', whisk: 'right' },
   { zone: 'bowl1.arr.hit3', whisk: 'left' },
 ] as const;
-/** How many strokes whisk. Whoever only brings the whisk, and leaves again, makes two at most. */
+/** How many strokes whisk. Whoever only brings the whisk, and leaves again, makes fewer. */
 const ENOUGH = 3;
 
 /**
@@ -28,7 +28,6 @@ let way: Point | undefined;
 /** It has been put into the bowl. */
 export function awaitStirring(): void {
   game.LineDraw = true;
-  game.lineCounter = 0;
   end = way = undefined;
   appear(level3.thing('bowl1.arr'));
   appear(level3.thing('bowl1.ring'));
@@ -57,6 +56,7 @@ export function stirs(at: Point, isTap = false): void {
 
 function whisks(): void {
   game.LineDraw = false;
+  game.lineCounter = 0;
   play('mixSound', 'mixSND');
   vanish(level3.thing('bowl1.arr'));
   vanish(level3.thing('bowl1.ring'));
