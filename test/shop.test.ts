@@ -272,6 +272,12 @@ test('a thing that is tapped twice is in the hand; what is dragged into the trol
     assert(game.currentStep?.find('zoomScreen.inZoomutensil.inpanel.pan')?.lift && !game.dragObject);
     wait(12);
   }
+  // Those that are left answer, too.
+  wait(60);
+  drag(pan, at('zoomtrollyhit2'));
+  wait(30);
+  tap(pan);
+  assert(game.currentStep?.find('zoomScreen.inZoomutensil.inpanel.tray2')?.lift && !game.dragObject);
 });
 
 test('a finger beside the shut fridge takes nothing through its glass', () => {

@@ -20,6 +20,8 @@ const BEGIN = 30;
 const hopInView = hopping(
   'chklist',
   ...views.flatMap(view => [`zoomScreen.${view}.zoomtrolly`, `zoomScreen.${view}.zoomninu`]),
+  // The baking sheet lies on others. Once it is bought, only these are left to hop.
+  { 'zoomScreen.inZoomutensil.inpanel.tray2': 10, 'zoomScreen.inZoomutensil.inpanel.pan': 10 },
   // Goods hop when they can't be taken.
   ...wares.values(),
 );
