@@ -201,6 +201,8 @@ test('the stage keeps clear of the edge at which a phone listens; "turn me" fill
   const upright = { width: PHONE.height, height: PHONE.width };
   await hold(34, upright);
   assert.deepEqual(await page.locator('#portraitHint').boundingBox(), { x: 0, y: 0, ...upright });
+  // Turned back, it still tells the old size of its window.
+  await page.evaluate('innerWidth = innerWidth, innerHeight = innerHeight');
   await hold(21, PHONE);
   const stage = () => page.locator('canvas').boundingBox();
   assert.deepEqual(await stage(), { x: 0, y: 0, width: 740, height: 339 });
@@ -280,6 +282,19 @@ test('each touch keeps the screen on for a minute, where the phone lets it', asy
   assert.deepEqual(await locks(), [3, false]);
   await touch(page, corner);
   assert.deepEqual([await locks(), problems], [[4, false], []]);
+});
+
+test("in another site's frame, which forbids it, no touch asks to keep the screen on", async () => {
+  const page = await newPage(TABLET);
+  await page.goto(`${address()}manifest.json`);
+  const errors: string[] = [];
+  page.on('console', message => /wake-lock/.test(message.text()) && errors.push(message.text()));
+  await page.setContent(`<iframe src="${address().replace('localhost', '127.0.0.1')}"></iframe>`);
+  const canvas = page.frameLocator('iframe').locator('#canvas');
+  await canvas.tap();
+  // The page answers only after all that the tap has done.
+  await canvas.evaluate(() => undefined);
+  assert.deepEqual(errors, []);
 });
 
 test('a device too slow for its fine screen soon draws fewer pixels, and goes on so; held upright it draws nothing', async () => {

@@ -82,7 +82,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   document.body.onclick = null;
   show('canvas', true);
   const pause = images[PAUSE.id];
-  if (pause) element('blackpatch').prepend(pause);
+  if (pause) element('blackpatch').prepend(Object.assign(pause, { alt: '' }));
   useImages(images);
   const player = startSound(sounds);
   updateVolume();

@@ -61,12 +61,13 @@ function scalingPass(): void {
   late = 0;
   density = window.devicePixelRatio;
   const drawnDensity = isCoarse && density > 1 ? Math.max(1, density / 2) : density || 1;
+  // Turned, some phones tell the old size of their window for a while. The container has the new one at once.
   const { offsetWidth, offsetHeight } = element('container');
   const isHigh = offsetHeight > offsetWidth;
   const stretch = game.isMobile && !isHigh;
   // What the phone keeps for itself, below the stage.
   const strip = Number.parseFloat(getComputedStyle(element('animation_container')).bottom);
-  const { scaleX, scaleY, width, height } = fit(window.innerWidth, window.innerHeight - strip, drawnDensity, stretch);
+  const { scaleX, scaleY, width, height } = fit(offsetWidth, offsetHeight - strip, drawnDensity, stretch);
   [scale.x, scale.y] = [scaleX, scaleY];
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
