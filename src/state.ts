@@ -18,6 +18,7 @@ const levelState = () => ({
   levelInstruction: null as Clip | null,
   levelUp: null as Clip | null,
   youWin: null as Clip | null,
+  /** Each level under its own name, for the browser's console: `game.step1.ninu2.currentLabel`. */
   step1: null as Clip | null,
   step2: null as Clip | null,
   step3: null as Clip | null,

@@ -285,8 +285,8 @@ export function define(name: string, source: string | (() => Definition)): void 
 const emptyDefinition = (name: string) => ({ name, frames: 0, tracks: [] });
 
 /**
- * Parts can be reached by their names: `level.ninu2.currentLabel`. All clips are of one class with these getters, which
- * runs twice as fast as a class for each symbol.
+ * In the browser's console parts can be reached by their names: `game.step1.ninu2.currentLabel`. All clips are of one
+ * class with these getters, which runs twice as fast as a class for each symbol.
  */
 function definePartGetters({ tracks }: Definition): void {
   for (const { name } of tracks) {
