@@ -1,6 +1,6 @@
-/** Chromium: from the setting CHROMIUM, or the PATH; else Chrome or Edge; on Debian as root it is installed. */
-import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync } from 'node:fs';
+/** Chromium: the one that the setting CHROMIUM names, or the first that starts; if there is none, it is installed. */
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { build } from 'esbuild';
 import { type Browser, chromium, type LaunchOptions, type Page } from 'playwright-core';
@@ -9,19 +9,17 @@ import { root } from './svg.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 
-function onPath(): string | undefined {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of NAMES) {
-      try {
-        accessSync(join(folder, name), constants.X_OK);
-        return join(folder, name);
-      } catch {
-        // Not here: look on.
-      }
-    }
-  }
-  return undefined;
-}
+/** Where a browser may be: on the PATH, on Windows and on a Mac in places of their own, and last the tests' own one. */
+const places = (): LaunchOptions[] => [
+  ...(process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap(folder => NAMES.map(name => join(folder, name)))
+    .filter(file => existsSync(file))
+    .map(executablePath => ({ executablePath })),
+  { channel: 'chrome' },
+  { channel: 'msedge' },
+  {},
+];
 
 const launch = (which: LaunchOptions) =>
   chromium.launch({
@@ -31,30 +29,39 @@ const launch = (which: LaunchOptions) =>
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
   });
 
-function install(): string {
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium …');
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    const install = ['install', '-y', '-qq', '--no-install-recommends', 'chromium'];
-    execFileSync('apt-get', install, { stdio: ['ignore', 'ignore', 'inherit'] });
-    const now = onPath();
-    if (now) return now;
+async function findBrowser(): Promise<Browser | undefined> {
+  for (const place of places()) {
+    try {
+      return await launch(place);
+    } catch {
+      // Not here, or only a notice that tells how to install it: look on.
+    }
   }
-  return refuse('No browser found. Install Chromium, Chrome or Edge, or name it: CHROMIUM=/path/to/chrome');
+  return undefined;
+}
+
+/** On Debian as root for all, elsewhere for the tests alone. */
+function install(): void {
+  console.log('Installing Chromium …');
+  const run = (command: string, ...args: string[]) =>
+    spawnSync(command, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+  const isForAll =
+    process.getuid?.() === 0 &&
+    run('apt-get', 'update', '-qq') &&
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium');
+  if (!isForAll) run(process.execPath, 'node_modules/playwright-core/cli.js', 'install', '--only-shell', 'chromium');
 }
 
 export async function openBrowser(): Promise<Browser> {
-  const known = process.env.CHROMIUM ?? onPath();
-  if (known) return launch({ executablePath: known });
-  // On Windows and on a Mac they are in places of their own.
-  for (const channel of ['chrome', 'msedge']) {
-    try {
-      return await launch({ channel });
-    } catch {
-      // Not here: look on.
-    }
-  }
-  return launch({ executablePath: install() });
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) return launch({ executablePath: CHROMIUM });
+  const found = await findBrowser();
+  if (found) return found;
+  install();
+  return (
+    (await findBrowser()) ??
+    refuse('No browser starts. Install Chromium, Chrome or Edge, or name one: CHROMIUM=/path/to/chrome')
+  );
 }
 
 /** Runs a script of the project in a page, with all that it imports: `runIn(page, "import './test/ear.ts'")`. */

@@ -90,17 +90,17 @@ function addresses(): string[] {
   }
 }
 
-/** On this port, or the next free one. */
-async function start(port: number): Promise<void> {
+/** On this port, or the next free one, which it tells. */
+async function start(port: number): Promise<number> {
   try {
     await serve(port, keepBuilt);
-    console.log(`Ninu's Little Kitchen: http://localhost:${port}/`);
-    for (const address of addresses()) console.log(`On a tablet in the same network: http://${address}:${port}/`);
+    return port;
   } catch (problem) {
     const { code, message } = problem as NodeJS.ErrnoException;
-    if (code !== 'EADDRINUSE') refuse(`Port ${port} can't be used (${message}). Try another: npm start -- 8080`);
-    console.log(`Port ${port} is taken`);
-    await start(port + 1);
+    // Windows keeps about a hundred ports in a row for virtual machines. Those below 1024 may need an administrator.
+    const isTaken = code === 'EADDRINUSE' || (code === 'EACCES' && port >= 1024);
+    if (!isTaken) refuse(`Port ${port} can't be used (${message}). Try another: npm start -- 8080`);
+    return start(port + 1);
   }
 }
 
@@ -108,5 +108,8 @@ if (process.argv[1] === import.meta.filename) {
   const port = numberOf('The port', commandLine({}).words[0] ?? process.env.PORT ?? '3000');
   // What is wrong can be mended while it runs.
   await keepBuilt().catch(({ message }) => console.error(message));
-  await start(port);
+  const free = await start(port);
+  if (free !== port) console.log(`Port ${port} is taken`);
+  console.log(`Ninu's Little Kitchen: http://localhost:${free}/`);
+  for (const address of addresses()) console.log(`On a tablet in the same network: http://${address}:${free}/`);
 }
