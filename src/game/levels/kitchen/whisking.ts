@@ -28,6 +28,7 @@ let way: Point | undefined;
 /** It has been put into the bowl. */
 export function awaitStirring(): void {
   game.LineDraw = true;
+  game.lineCounter = 0;
   end = way = undefined;
   appear(level3.thing('bowl1.arr'));
   appear(level3.thing('bowl1.ring'));
