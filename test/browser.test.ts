@@ -249,6 +249,33 @@ test('a tablet that is held level plays between bars in half its screen; held up
   assert(await page.isVisible('#portraitHint'));
 });
 
+test('no accident leaves the game: fingers from the edge, "back", and keys that a small hand hits', async () => {
+  const page = await open(TABLET, async page => void (await page.goto(`${address()}manifest.json`)));
+  await page.evaluate(() => {
+    const field = document.body.appendChild(document.createElement('input'));
+    const prevented: string[] = [];
+    for (const name of ['touchstart', 'keydown']) {
+      window.addEventListener(name, event => {
+        if (event.defaultPrevented) prevented.push((event as KeyboardEvent).key ?? name);
+      });
+    }
+    Object.assign(window, { field, prevented });
+  });
+  for (const key of ['F1', 'F5', '/', ' ', 'F11', 'Tab', 'Control+a']) await page.keyboard.press(key);
+  await page.evaluate('field.focus()');
+  await page.keyboard.press('a');
+  await touch(page, { x: 1, y: 240 });
+  assert.deepEqual(await page.evaluate('prevented'), ['F1', 'F5', '/', ' ', 'touchstart']);
+
+  const back = async () => {
+    await page.goBack();
+    return page.evaluate(() => typeof game === 'object');
+  };
+  assert(await back());
+  await touch(page, { x: 1, y: 240 });
+  assert.deepEqual([await back(), await back()], [true, false], 'only two in a row leave it');
+});
+
 test('each touch keeps the screen on for a minute, where the phone lets it', async () => {
   const problems: Error[] = [];
   const page = await open(TABLET, async page => {

@@ -46,8 +46,6 @@ export function listen(stage: HTMLElement, { comesDown, moves, lifts, vanishes }
   const on = (names: string, hear: Hear) => {
     const [modern = '', old = ''] = names.split(' ');
     stage.addEventListener('PointerEvent' in window ? modern : old, event => {
-      // Tablets that know touches only would scroll or zoom the page.
-      if ('touches' in event) event.preventDefault();
       const byFinger = (event as PointerEvent).pointerType !== 'mouse';
       // After a mouse: fingers need no hand, and a pen has the cursor, also while it hovers.
       if (byFinger && !game.byFinger) hideHand();

@@ -15,12 +15,13 @@ import { usePlayer } from '../runtime/sound.ts';
 import { makeReady } from '../runtime/symbols.ts';
 import { WebSound } from '../runtime/web-sound.ts';
 import { game } from '../state.ts';
+import { keepInGame, quietPage } from './accidents.ts';
 import { loadAd, pressedInGame, showAd, startAds } from './ads.ts';
 import { keepScreenOn } from './awake.ts';
 import { followFingers } from './fingers.ts';
 import { startFrames } from './frames.ts';
 import { followApp, inFront } from './lifecycle.ts';
-import { canvas, element, makeResponsive, onTap, quietPage, scale, show, sizeCanvas, watchPace } from './screen.ts';
+import { canvas, element, makeResponsive, onTap, scale, show, sizeCanvas, watchPace } from './screen.ts';
 import { phone } from './shell.ts';
 
 const PAUSE = { id: 'Bg_Pause', src: 'Bg_Pause.jpg' };
@@ -90,6 +91,7 @@ function handleComplete({ images, sounds }: Loaded): void {
   game.gameStarted = true;
   playTitleMusic();
   makeResponsive();
+  keepInGame();
   followFingers(element('animation_container'));
   element('blackpatch').addEventListener('PointerEvent' in window ? 'pointerup' : 'touchend', onTap);
   // Browsers let sound begin when a mouse is pressed, but only when a finger is lifted.

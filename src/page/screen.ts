@@ -121,19 +121,3 @@ provide({
   showMouse: () => document.body.classList.remove('hand'),
   hideMouse: () => document.body.classList.add('hand'),
 });
-
-/** Nothing on the page scrolls, zooms, is dragged or opens a menu. */
-export function quietPage(): void {
-  const quiet = (event: Event) => event.preventDefault();
-  for (const name of ['contextmenu', 'touchmove', 'dragstart', 'selectstart', 'gesturestart', 'wheel']) {
-    document.addEventListener(name, quiet, { passive: false });
-  }
-  // The buttons at the side of a mouse leave the page, too.
-  document.addEventListener('mouseup', event => {
-    if (event.button > 2) quiet(event);
-  });
-  // In a frame these keys scroll the page around it. With Alt or Cmd they go back and forth between pages.
-  document.addEventListener('keydown', event => {
-    if (/^( |Arrow|Page|Home|End)/.test(event.key) && !event.altKey && !event.metaKey) quiet(event);
-  });
-}
