@@ -233,6 +233,11 @@ test('a tablet that asks for desktop pages fills its window, too, and asks to be
   await turn(page, { width: PHONE.height, height: PHONE.width });
 });
 
+test('in a window that is nearly square the stage is no higher than on a whole tablet', async () => {
+  const page = await open({ ...TABLET, viewport: { width: 720, height: 700 } });
+  assert.deepEqual(await page.locator('canvas').boundingBox(), { x: 0, y: 80, width: 720, height: 540 });
+});
+
 test('a tablet that is held level plays between bars in half its screen; held upright it asks to be turned', async () => {
   const half = { width: 600, height: 740 };
   const page = await open({ ...TABLET, viewport: half, screen: { width: 1200, height: 740 } });

@@ -67,7 +67,9 @@ function scalingPass(): void {
   const stretch = game.isMobile && !isHigh;
   // What the phone keeps for itself, below the stage.
   const strip = Number.parseFloat(getComputedStyle(element('animation_container')).bottom);
-  const { scaleX, scaleY, width, height } = fit(offsetWidth, offsetHeight - strip, drawnDensity, stretch);
+  // In a nearly square window everybody would be far too tall: the stage is no higher than on a tablet's whole screen.
+  const room = Math.min(offsetHeight - strip, 0.75 * offsetWidth);
+  const { scaleX, scaleY, width, height } = fit(offsetWidth, room, drawnDensity, stretch);
   [scale.x, scale.y] = [scaleX, scaleY];
   for (const id of ['canvas', 'animation_container', 'dom_overlay_container']) {
     Object.assign(element(id).style, { width: `${width}px`, height: `${height}px` });
