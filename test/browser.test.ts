@@ -397,6 +397,31 @@ test('after a call that has killed the sound, the second press plays the music a
   assert.deepEqual(await page.evaluate('tunes()'), [1, 1]);
 });
 
+test('a loudspeaker that begins late is heard, also by a child who taps on', async () => {
+  const page = await open(TABLET, async page => {
+    await page.addInitScript(() => {
+      let latest: { begins?: number } = {};
+      Object.defineProperties(BaseAudioContext.prototype, {
+        state: { value: 'running' },
+        /** The context says at once that it plays, but its clock begins 2.5 seconds later. */
+        currentTime: {
+          get(this: typeof latest) {
+            if (!this.begins) latest = Object.assign(this, { begins: Date.now() + 2500 });
+            return Math.max(0, Date.now() - (this.begins ?? 0)) / 1000;
+          },
+        },
+      });
+      Object.assign(window, {
+        playsFor() {
+          return (latest as AudioContext).currentTime;
+        },
+      });
+    });
+  });
+  for (let taps = 0; taps < 24; taps++) await touch(page, { x: 5, y: 5 });
+  assert((await page.evaluate<number>('playsFor()')) > 3);
+});
+
 test('a start that fails says so, also in a low window; added to the page later, the game starts', async () => {
   const page = await newPage({ viewport: { width: 802, height: 293 } });
   await page.route(/game\.js/, route => route.abort());

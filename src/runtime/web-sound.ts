@@ -5,7 +5,7 @@ import type { SoundHandle, SoundPlayer } from './sound.ts';
 export const LONG = 150_000;
 /** Milliseconds that an effect waits for the browser to wake its sound: later it would come much too late. */
 const WAKE_PATIENCE = 1000;
-/** Milliseconds after which the clock of a playing context has moved, also with headphones that are slow to begin. */
+/** Milliseconds after which the clock of a playing context has moved, also with most headphones that are slow to begin. */
 const CLOCK_CHECK = 2000;
 /** How often one sound may play at the same time: one more stops the earliest. */
 const AT_ONCE = 4;
@@ -25,6 +25,7 @@ export class WebSound implements SoundPlayer {
   #master = openMaster(this.#context);
   /** Where the clock stands of a context that says it plays. */
   #standsAt: number | undefined;
+  #clockCheck = CLOCK_CHECK;
   readonly #decoded = new Map<string, Promise<AudioBuffer>>();
   /** In the order in which they began. */
   readonly #playing = new Set<SoundHandle>();
@@ -66,12 +67,14 @@ export class WebSound implements SoundPlayer {
     if (context.state !== 'running') this.#wake();
     setTimeout(() => {
       if (context.state === 'running' && context.currentTime === currentTime) this.#standsAt = currentTime;
-    }, CLOCK_CHECK);
+    }, this.#clockCheck);
   }
 
   /** After a call a phone may say that it plays, while its clock stands still for good: only a new context is heard. */
   #replaceContext(): void {
     const [dead, { volume }] = [this.#context, this];
+    // One that has never begun may belong to a slow loudspeaker: the next one gets more time.
+    if (!dead.currentTime) this.#clockCheck += CLOCK_CHECK;
     this.#context = new Context();
     this.#master = openMaster(this.#context);
     this.volume = volume;
