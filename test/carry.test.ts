@@ -14,7 +14,7 @@ import { covers } from '../src/runtime/hits.ts';
 import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
 import { nextTouch } from './child.ts';
-import { drag, game, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
+import { drag, game, loops, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
 
 const drags = (...path: readonly Point[]) => {
   drag(...path);
@@ -48,6 +48,7 @@ test('where there is a table before her, Ninu may also be put down with the fing
 test('some things take taps also beside them: Ninu and the car, the butter on the plate, keys at their rim', () => {
   const state = (path: string) => (game.currentStep?.find(path) as Clip | undefined)?.currentLabel;
   for (const [level, begins, beside, isDone] of [
+    [1, () => state('car') === 'dropninu' && carried(), { x: 640, y: 300 }, () => !carried()],
     [2, () => isAsked(['h_askcar']), { x: 336, y: 293 }, holds('Dbaby')],
     [2, () => state('outtrolly') === 'empty', { x: 400, y: 320 }, () => !carried()],
     [3, () => carried() === 'drag_butter', { x: 180, y: 442 }, () => !carried()],
@@ -388,6 +389,17 @@ test('while a finger draws something to Ninu or her mother, they wait in peace',
     wait(600);
     assert(said.includes(frets), frets);
   }
+});
+
+test('Ninu soon stops sobbing when a finger draws something to her', () => {
+  openLevel(3);
+  playUntil(() => isAsked(['h_corn']) && carried());
+  for (let ticks = 0; ticks < 600 && !loops.has('sobSound'); ticks++) wait();
+  assert(loops.has('sobSound'), 'she never sobs');
+  pointer.press(pointer.position);
+  pointer.move({ x: 400, y: 60 });
+  wait(90);
+  assert(!loops.has('sobSound'), 'she sobs on');
 });
 
 test('Ninu neither frets nor sobs at a thoughtful child who holds the right thing', () => {

@@ -74,8 +74,8 @@ export function giveTime(): void {
 
 export function babyReaction(): void {
   const baby = game.currentBaby;
-  // Whoever draws something to her needs no hurry.
-  if (!baby || pointer.drags) return;
+  // Whoever draws something to her needs no hurry. But if she sobs, she soon stops.
+  if (!baby || (pointer.drags && !game.sobbingSND)) return;
   if (game.responseTime >= patience()) {
     const step = runningLevel().waits.find(
       ({ from, asked, when }) => from === baby.currentLabel && (!asked || game.ninuHintCalled) && (!when || when()),

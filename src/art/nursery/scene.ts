@@ -18,6 +18,8 @@ clip(
     ...links,
     // The car's door, with its window
     hitdoor: at('hit', 417.1, 386, { scale: [0.358, 0.49], pivot: [-0.1, 0] }),
+    // All of the car, but not the place where Ninu stands: there she may be taken again
+    hitcar: zone(355, 240, 700, 460),
     // The whole basket, and the whole rug with the air above it
     droptoys: zone(0, 300, 236, 480),
     dropninu2: zone(245, 230, 580, 488),

@@ -66,7 +66,7 @@ const errands: readonly Errand<'level1'>[] = [
       level1.hide('granny2');
       level1.send('granny2', 'blank');
     },
-    onto: 'hitdoor',
+    onto: ['hitdoor', 'hitcar'],
     put() {
       play('carSound', 'carSND');
       play('carClose');

@@ -26,6 +26,7 @@ export const nursery = {
       dropninu2: 'hit',
       droptoys: 'hit',
       hitdoor: 'hit',
+      hitcar: 'hit',
       doll: 'DOLL',
       train: 'ttt',
       ring: 'ring',
