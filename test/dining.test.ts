@@ -39,6 +39,14 @@ test('she serves the meal: everyone gets what they like, and Mummy tastes last',
     assert.equal(level5.find(dish)?.currentFrame, left, dish);
 });
 
+test('the tray hops with all that stands on it', () => {
+  openLevel(5);
+  playUntil(() => isAsked(['h_banana']));
+  tap({ x: 478, y: 404 });
+  for (const thing of ['tray', 'drag_chilli', 'drag_mini', 'drag_kabab', 'water'] as const)
+    assert(level5.thing(thing)?.lift, thing);
+});
+
 test('the chair that she wishes for hops, and a tap on the table also seats her', () => {
   for (const onTable of [
     { x: 200, y: 420 },

@@ -5,6 +5,7 @@ import { callPause, callUnpause } from '../src/game/pause.ts';
 import { ShowLevelUp } from '../src/game/screens.ts';
 import { pointer } from '../src/game/stage.ts';
 import type { Clip } from '../src/runtime/clip.ts';
+import type { Point } from '../src/runtime/geometry.ts';
 import { soundPlayer } from '../src/runtime/sound.ts';
 import { ads, game, openGame, openLevel, playUntil, said, tap, tapOn, wait } from './playground.ts';
 
@@ -178,13 +179,26 @@ test('what she wishes for is never seen mirrored, though her bubble turns to the
   }
 });
 
+test('what lies about on a page hops, too', () => {
+  openGame();
+  const hops = (thing: string, at: Point) => {
+    tap(at);
+    assert(game.currentScreen?.find(thing)?.lift, thing);
+  };
+  hops('butter', { x: 502, y: 417 });
+  playUntil(() => game.levelInstruction);
+  wait();
+  hops('shown Story 1 4', { x: 388, y: 376 });
+});
+
 test('whatever is tapped out of turn answers with a hop', () => {
   const scenes: [level: number, comes: string, hop: string[]][] = [
     [1, 'wish h_opendoor', ['granny2', 'outninu', 'car']],
     [2, 'car comein', ['car']],
     [2, 'ninu2 lookleft', ['granny2', 'ninu2', 'trolly']],
     [2, 'wish h_opendoor', ['granny5', 'outninu', 'outtrolly']],
-    [4, 'wish h_cutter', ['ninu1', 'plate', 'water', 'fruitplate']],
+    [3, 'wish h_clickninu', ['ovendoor', 'fridge', 'shelfLeft']],
+    [4, 'wish h_cutter', ['ninu1', 'plate', 'water', 'fruitplate', 'ovendoor']],
     [5, 'wish h_banana', ['bunny', 'bird', 'ninu2', 'drag_mini', 'hint']],
   ];
   for (const [level, comes, hop] of scenes) {

@@ -47,6 +47,16 @@ export function hopFigure(tapped: Thing): void {
   if (parts.includes(part)) for (const child of parts) hopUp(child);
 }
 
+/** The things that lie about on the title, and the pictures below the words. */
+const LOOSE = /^(corn|butter|egg\d|stars|shown .+)$/;
+
+/** On a page: the thing that has been tapped hops, too. */
+export function hopLoose(tapped: Thing): void {
+  for (let part = tapped; part.parent; part = part.parent) {
+    if (LOOSE.test(part.parent.nameOf(part) ?? '')) return hopUp(part);
+  }
+}
+
 /** Put in from above. */
 export function fall(thing: Thing, height: number): void {
   thing.lift = height;

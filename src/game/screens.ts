@@ -11,7 +11,7 @@ import { call } from './calls.ts';
 import { hideHand } from './carry.ts';
 import { changeScreen, createStep, LAST_LEVEL } from './engine.ts';
 import { flow } from './flow.ts';
-import { hopFigure } from './hop.ts';
+import { hopFigure, hopLoose } from './hop.ts';
 import { exportRoot } from './stage.ts';
 import { updateVolume } from './volume.ts';
 
@@ -44,6 +44,7 @@ function open(name: ScreenName, buttons: string, tapped: (button: string, thing:
     giveWay(screen);
   }
   screen.on('mousedown', hopFigure);
+  screen.on('mousedown', hopLoose);
   game[name] = screen;
   for (const path of buttons.split(' ')) {
     const button = screen.find(path);

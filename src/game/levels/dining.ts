@@ -280,6 +280,8 @@ export const dining: Level<'level5'> = {
     'drag_chilli',
     'drag_mini',
     'water',
+    // With all that stands on it
+    { tray: 6, drag_mini: 6, drag_chilli: 6, drag_kabab: 6, water: 6 },
     'bird',
     'ninu2',
     'ninu1',

@@ -7,6 +7,7 @@ import { resetHint, setHintPos, showHint } from '../../hints.ts';
 import { type Heights, hopping } from '../../hop.ts';
 import { holding, ladder } from '../../idle.ts';
 import type { Level, Tap } from '../../rules.ts';
+import { oven } from '../kitchen/loose.ts';
 import { atBoard, cuts, FRUITS, fruitErrands, orders } from './fruit.ts';
 import { afterPouring, board, jug, tray } from './tray.ts';
 import { opensFridge, ways } from './ways.ts';
@@ -40,6 +41,7 @@ const things: readonly (string | Heights)[] = [
   'fruitplate',
   'fridge.fruitplate',
   'fridge.chilli',
+  oven,
   // Doors only rattle. Closed, they answer for the things behind them.
   { 'fridge.leaf': 3 },
   { shelf1: 3 },

@@ -1,8 +1,11 @@
-/** Figures and things that are tapped before their time answer with a hop. The furniture stays. */
+/** Figures and things that are tapped before their time answer with a hop. Cupboards and fridge only rattle. */
 import { level3 } from '../../actors.ts';
-import { hopping } from '../../hop.ts';
+import { type Heights, hopping } from '../../hop.ts';
 
-const things = [
+/** With its keys, and whatever is in it. It also stands at the counter. */
+export const oven: Heights = { oven: 5, ovendoor: 5, ovenbutton: 5, ovensheet: 5 };
+
+const things: readonly (string | Heights)[] = [
   // A key that is not due
   'timer',
   'panel.inpanel.panelObj1',
@@ -17,8 +20,18 @@ const things = [
   'plate',
   'sheet',
   'clock',
+  { panel: 3 },
+  oven,
+  { fridge: 3 },
+  { cupboardLeft: 3 },
+  { cupboardRight: 3 },
+  { shelfLeft: 3 },
+  { shelfRight: 3 },
+  // Else the fridge behind it would rattle.
+  { table1: 0 },
 ];
-const [hopThings, hopAll] = [hopping(...things), hopping(...things, 'ninu1', 'ninu2')];
-
+const hopAll = hopping(...things, 'ninu1', 'ninu2');
 // While Ninu pours, she has brought a table of her own, which can't hop.
+const hopThings = hopping(...things, { ninu1: 0 });
+
 export const otherwise = () => (level3.thing('table1')?.visible ? hopAll : hopThings)();
