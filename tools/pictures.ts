@@ -96,13 +96,13 @@ async function write(job: Job) {
 
 /** In 256 colours, half as large, where the eye sees no difference: faces show every speck. */
 async function smallPng(pixels: Buffer): Promise<Buffer> {
-  const few = await sharp(pixels).png({ palette: true, quality: 100, effort: 8 }).toBuffer();
+  const few = await sharp(pixels).png({ palette: true, quality: 100, effort: 8, compressionLevel: 9 }).toBuffer();
   // The eye mixes neighbouring dots.
   const seen = (file: Buffer) => sharp(file).flatten({ background: '#eee' }).blur(0.8).png().toBuffer();
   const apart = sharp(await seen(pixels)).composite([{ input: await seen(few), blend: 'difference' }]);
   const { channels } = await sharp(await apart.png().toBuffer()).stats();
   const worst = Math.max(...channels.slice(0, 3).map(({ max }) => max));
-  return worst > 8 ? sharp(pixels).png({ compressionLevel: 9 }).toBuffer() : few;
+  return worst > 12 ? sharp(pixels).png({ compressionLevel: 9 }).toBuffer() : few;
 }
 
 type Box = [left: number, top: number, width: number, height: number];
