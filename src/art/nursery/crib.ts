@@ -57,7 +57,7 @@ clip(
   'bro_side_babysleepingnewn',
   {
     letters: at('zzzzzzzz', -34, -96, { scale: 1.3, mirror: true }),
-    cover: at('_130', -5, -71),
+    bag: at('_130', -5, -71, { move: { 10: { dy: -2, scale: [1, 1.014] }, 20: {} } }),
     lowerPalm: at('bro_side_baby_plam_02', 16.2, 6.4, { pivot: [-3.7, 17.4], show: 0, ...breathes(0.1, -1.2) }),
     lowerHand: at('bro_side_baby_hand', 49.1, 41.3, { pivot: [16.1, 16.1], show: 1, ...breathes(0.1, -1.2) }),
     mouth: at('bro_side_baby_lips', -18.8, -21.7, { pivot: [-1.9, 0.1], show: 0, ...breathes(-1.3, -0.1) }),
@@ -85,7 +85,7 @@ picker('bro_side_baby_eye_blink', 35, {
   '0-34': [at('_125', -42.8, 56.4, asleep), at('_125', -15.7, 0.9, { ...asleep, as: 'upper' })],
 });
 picker('bro_side_baby_lips', 8, { 0: at('_129', -48.6, 29, { scale: 0.8, turn: -64 }) });
-// The arm we see belongs to the cover.
+// The arm we see belongs to the sleeping bag.
 picker('bro_side_baby_hand', 2, { 1: at('_131', -18, -27, { scale: 0.76 }) });
 picker('bro_side_baby_hand1', 2, { 1: at('_131', -3.4, 25.4, { scale: [0.571, 0.674], skew: [154.5, -19.7] }) });
 picker('bro_side_baby_plam_01', 2, { 0: at('_387', -21.4, 3.8, { scale: [0.853, 0.87], turn: -46 }) });
