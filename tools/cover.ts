@@ -7,11 +7,11 @@ import { root } from './svg.ts';
 
 const MOMENTS: readonly [level: number, moment: string][] = [
   [0, '+30'],
-  [1, 'ninu2:singsong+30'],
-  [2, 'frontninu:laugh+24'],
-  [3, 'ninu1:drop_corn+30'],
-  [4, 'ninu1:cutwatermelon+36'],
-  [5, 'mom2:tasty+40'],
+  [1, 'ninu2 singsong+30'],
+  [2, 'frontninu laugh+24'],
+  [3, 'ninu1 drop_corn+30'],
+  [4, 'ninu1 cutwatermelon+36'],
+  [5, 'mom2 tasty+40'],
 ];
 const [WIDTH, HEIGHT, GAP, COLUMNS] = [480, 288, 8, 3];
 
