@@ -41,9 +41,16 @@ after(async () => {
   server?.close();
 });
 
-// Open pages of the game would soon need more memory than a small machine has.
-afterEach(async () => {
-  for (const context of browser.contexts()) await context.close();
+afterEach(async test => {
+  // Node's types lack it.
+  const { passed } = test as { passed?: boolean };
+  for (const context of browser.contexts()) {
+    // An error in a page tells more than what its test then misses.
+    for (const page of passed ? [] : context.pages())
+      for (const error of await page.pageErrors()) console.log(`In the page: ${error}`);
+    // Open pages of the game would soon need more memory than a small machine has.
+    await context.close();
+  }
 });
 
 const address = () => `http://localhost:${(server.address() as AddressInfo).port}/`;

@@ -29,39 +29,52 @@ const launch = (which: LaunchOptions) =>
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
   });
 
+/** In a few lines: what the browser itself has written, or else what Playwright says first. */
+function reasonOf({ message }: Error): string {
+  const written = message.match(/(?<=^\[pid=\d+\]\[err\] ).+/gm);
+  return (written ?? message.split('\n', 1)).slice(0, 5).join('\n');
+}
+
+/** Why the browsers that are here don't start. Some are only a notice that tells how to install them. */
+const reasons = new Set<string>();
+
 async function findBrowser(): Promise<Browser | undefined> {
   for (const place of places()) {
     try {
       return await launch(place);
-    } catch {
-      // Not here, or only a notice that tells how to install it: look on.
+    } catch (problem) {
+      const error = problem as Error;
+      // A browser that isn't here needs no reason.
+      if (!/^.*(is not found|doesn't exist|is not supported)/.test(error.message)) reasons.add(reasonOf(error));
     }
   }
   return undefined;
 }
 
-/** On Debian as root for all, elsewhere for the tests alone. */
-function install(): void {
-  console.log('Installing Chromium …');
-  const run = (command: string, ...args: string[]) =>
-    spawnSync(command, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
-  const isForAll =
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+
+/** On Debian as root for all, elsewhere, or where that brings only a notice, for the tests alone. */
+const installations = [
+  () =>
     process.getuid?.() === 0 &&
     run('apt-get', 'update', '-qq') &&
-    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium');
-  if (!isForAll) run(process.execPath, 'node_modules/playwright-core/cli.js', 'install', '--only-shell', 'chromium');
-}
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium'),
+  () => run(process.execPath, 'node_modules/playwright-core/cli.js', 'install', '--only-shell', 'chromium'),
+];
 
 export async function openBrowser(): Promise<Browser> {
   const { CHROMIUM } = process.env;
-  if (CHROMIUM) return launch({ executablePath: CHROMIUM });
+  if (CHROMIUM) return launch({ executablePath: CHROMIUM }).catch(problem => refuse(reasonOf(problem)));
   const found = await findBrowser();
   if (found) return found;
-  install();
-  return (
-    (await findBrowser()) ??
-    refuse('No browser starts. Install Chromium, Chrome or Edge, or name one: CHROMIUM=/path/to/chrome')
-  );
+  console.log('Installing Chromium …');
+  for (const install of installations) {
+    const installed = install() && (await findBrowser());
+    if (installed) return installed;
+  }
+  const advice = 'No browser starts. Install Chromium, Chrome or Edge, or name one: CHROMIUM=/path/to/chrome';
+  return refuse([...reasons, advice].join('\n'));
 }
 
 /** Runs a script of the project in a page, with all that it imports: `runIn(page, "import './test/ear.ts'")`. */

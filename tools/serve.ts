@@ -50,17 +50,17 @@ export function serve(port: number, prepare?: () => Promise<void>): Promise<Serv
   });
 }
 
-/** When anything was last changed that the game is made from. */
-function changed(): number {
+/** When each file was last changed that the game is made from: any of them may have a time in the future. */
+function changed(): string {
   const files = ['src', 'pictures', 'sounds', 'fonts', 'tools'].flatMap(folder => [
     folder,
     ...readdirSync(root + folder, { recursive: true }).map(file => `${folder}/${file}`),
   ]);
   // Some editors keep a lock beside what they edit: a link that leads nowhere.
-  return Math.max(...files.map(file => lstatSync(root + file).mtimeMs));
+  return files.map(file => lstatSync(root + file).mtimeMs).join();
 }
 
-let built = 0;
+let built = '';
 let building = Promise.resolve();
 
 /** Builds after a change, one build at a time; in a process of its own, which reads all sources anew. */
