@@ -42,7 +42,7 @@ after(async () => {
 });
 
 afterEach(async test => {
-  // Node's types lack it.
+  // Node's types don't know `passed`.
   const { passed } = test as { passed?: boolean };
   for (const context of browser.contexts()) {
     // An error in a page tells more than what its test then misses.

@@ -19,11 +19,11 @@ if (files.includes('browser.test.ts')) await (await openBrowser()).close();
 await buildPictures();
 
 /** A slip of the pen is told here, once, and ends all: else every test would tell it. */
-const read = (options: BuildOptions) =>
+const compile = (options: BuildOptions) =>
   build({ absWorkingDir: root, bundle: true, format: 'esm', logLevel: 'error', ...options }).catch(() =>
     process.exit(1),
   );
-await read({ entryPoints: ['src/page/main.ts'], write: false });
+await compile({ entryPoints: ['src/page/main.ts'], write: false });
 
 /** The written tests import one another; the game and the tools stay where they are. */
 const imports: Plugin = {
@@ -37,7 +37,7 @@ const imports: Plugin = {
 };
 // An assertion that fails looks for its own words in its file. tsx puts a file into one line, where Node 20 searches for
 // minutes: so the tests are written with their lines, and tsx loads only what they test.
-await read({
+await compile({
   entryPoints: ['test/**/*.ts'],
   outdir: '.cache',
   packages: 'external',
