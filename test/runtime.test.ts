@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { loop, stop } from '../src/library/sounding.ts';
 import { type Clip, create, define, Stage } from '../src/runtime/clip.ts';
+import { displayList } from '../src/runtime/display-list.ts';
 import { HOME } from '../src/runtime/geometry.ts';
 import { covers, findTapped } from '../src/runtime/hits.ts';
 import { useImages } from '../src/runtime/paint.ts';
@@ -43,6 +44,7 @@ function show(name: string): Clip {
 const inner = (clip: Clip, name: string) => clip.find(name) as Clip;
 register('room', () => new Picture('room', 10, 10));
 register('ball', () => new Picture('ball', 10, 10));
+register('table', () => new Picture('table', 10, 10));
 register('square', () => new Shape([{ path: 'M0 0H10V10H0Z', fill: 'rgba(0,0,0,0.008)' }]));
 
 test('a clip has all its parts from the start; off stage they wait, hidden they play', () => {
@@ -378,6 +380,28 @@ test('what canvases may have lost is painted anew, also behind the one that is s
   assert.deepEqual([painted(), painted()], [['room', 'ball', 'room'], []]);
   renderer.forget();
   assert.deepEqual(painted(), ['room', 'ball', 'room']);
+});
+
+test('on a stretched stage a figure keeps its shape about its axis, but not the table that it brings along', () => {
+  const figure = make({
+    tracks: [part('ball', { keys: [key(0, { x: 50 })] }), part('table', { look: { stretches: true } })],
+  });
+  const look = { stretches: false, axis: 10 };
+  show(make({ tracks: [part(figure, { keys: [key(0, { x: 100 })], look }), part('room')] }));
+  tick();
+  const seen = (scaleX: number, scaleY: number) =>
+    displayList(stage, scaleX, scaleY).map(({ thing, matrix: [width, , , , x] }) => [(thing as Picture).id, width, x]);
+  assert.deepEqual(seen(2, 1), [
+    ['room', 2, 0],
+    ['table', 2, 200],
+    ['ball', 1, 260],
+  ]);
+  // On a tablet no more than 1.15 times as wide as it was.
+  assert.deepEqual(seen(1, 2), [
+    ['room', 1, 0],
+    ['table', 1, 100],
+    ['ball', 1.15, 156],
+  ]);
 });
 
 test('recoloured, brown turns into a bright green, and grey stays grey', () => {

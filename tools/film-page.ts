@@ -70,10 +70,10 @@ function find(film: Film): [moment: number, later: number] {
 }
 
 /** A ring where she tapped, a line where she stroked. */
-function mark(on: HTMLCanvasElement, [left, top]: View, scale: number): void {
+function mark(on: HTMLCanvasElement, [left, top]: View, scale: number, wide: number): void {
   const context = on.getContext('2d');
   if (!context) return;
-  context.setTransform(scale, 0, 0, scale, -left * scale, -top * scale);
+  context.setTransform(scale * wide, 0, 0, scale, -left * scale * wide, -top * scale);
   for (const [colour, width] of [
     ['#fff', 7],
     ['#e0325c', 3.5],
@@ -92,7 +92,7 @@ function mark(on: HTMLCanvasElement, [left, top]: View, scale: number): void {
 }
 
 async function take(film: Order & Film) {
-  const { ticks, every, before, idle, files, scale, background, view } = film;
+  const { ticks, every, before, idle, files, scale, wide, background, view } = film;
   const [moment, later] = find(film);
   const child = open(film);
   let played = 0;
@@ -107,8 +107,8 @@ async function take(film: Order & Film) {
   for (let i = 0; i <= ticks; i++) {
     if (i % every === 0) {
       await load(exportRoot, files);
-      const drawing = draw(exportRoot, seen, scale);
-      mark(drawing, seen, scale);
+      const drawing = draw(exportRoot, seen, scale * wide, scale);
+      mark(drawing, seen, scale, wide);
       cells.push([drawing, [i - before, ...sounds].join('  ')]);
       [touches, sounds] = [[], []];
     }

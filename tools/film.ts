@@ -7,6 +7,7 @@
  *   npm run film -- 3                    the kitchen from its beginning; 0 is the title
  *   --every=3 (ticks from picture to picture)  --ticks=90 (how long)  --before=20 (ticks before the moment)
  *   --idle (from that wish or state on she only watches)  --seed=2 (other random choices)
+ *   --wide=1.3 (stretched as on a long phone; 0.8 as on a tablet)
  *   --scale=0.5  --view=x,y,w,h  --bg=#fbeedd  --out=NAME
  */
 import { commandLine, refuse } from './command-line.ts';

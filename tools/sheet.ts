@@ -37,10 +37,10 @@ function context(width: number, height: number): CanvasRenderingContext2D {
   return context;
 }
 
-export function draw(stage: Stage, [x, y, width, height]: View, scale: number): HTMLCanvasElement {
-  const on = context(width * scale, height * scale);
+export function draw(stage: Stage, [x, y, width, height]: View, scaleX: number, scaleY = scaleX): HTMLCanvasElement {
+  const on = context(width * scaleX, height * scaleY);
   [stage.x, stage.y] = [-x, -y];
-  new Renderer(on).draw(stage, scale, scale);
+  new Renderer(on).draw(stage, scaleX, scaleY);
   [stage.x, stage.y] = [0, 0];
   return on.canvas;
 }

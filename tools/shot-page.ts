@@ -61,7 +61,7 @@ export interface Shot {
   every: number;
 }
 
-async function take({ symbol, moments, every, files, scale, background, view }: Order & Shot) {
+async function take({ symbol, moments, every, files, scale, wide, background, view }: Order & Shot) {
   const thing = find(symbol);
   onMistake(mistake => console.log(`Mistake: ${mistake}`));
   const frames = thing instanceof Clip ? thing.frames : 1;
@@ -70,7 +70,7 @@ async function take({ symbol, moments, every, files, scale, background, view }: 
   for (const stage of stages) await load(stage, files);
   const seen = view ?? extent(stages);
   layOut(
-    stages.map((stage, i) => [draw(stage, seen, scale), moments[i] ?? '']),
+    stages.map((stage, i) => [draw(stage, seen, scale * wide, scale), moments[i] ?? '']),
     background,
   );
 }

@@ -4,7 +4,8 @@
  *   npm run shot -- NI_clap 0 5 10            frames
  *   npm run shot -- Mc_Rabbit2 normal laugh+12  states, and ticks after them
  *   npm run shot -- Mc_Rabbit2 'laugh+12>normal+2'  one after another
- *   --every=4 (all frames, in steps)  --scale=2  --bg=#fbeedd  --view=x,y,w,h  --out=NAME
+ *   --every=4 (all frames, in steps)  --wide=1.3 (stretched as on a long phone; 0.8 as on a tablet)
+ *   --scale=2  --bg=#fbeedd  --view=x,y,w,h  --out=NAME
  */
 import { commandLine } from './command-line.ts';
 import type { Shot } from './shot-page.ts';

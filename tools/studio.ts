@@ -10,18 +10,20 @@ export interface Order {
   /** Where each picture is, by its id. */
   files: Record<string, string>;
   scale: number;
+  /** How many times as wide as high the stage is stretched. */
+  wide: number;
   background: string;
   view: [x: number, y: number, width: number, height: number] | undefined;
 }
 
 /** How it is drawn, unless the command line says otherwise. */
-export const LOOK = { scale: 1, view: '', bg: '#f3e3cf', out: '' };
+export const LOOK = { scale: 1, wide: 1, view: '', bg: '#f3e3cf', out: '' };
 
 /** Calls `take(order)` of the script, and writes what it has drawn into `out/NAME.png`. */
 export async function picture<Own>(
   script: string,
   name: string,
-  { scale, view, bg, out }: typeof LOOK,
+  { scale, wide, view, bg, out }: typeof LOOK,
   own: Own,
 ): Promise<void> {
   await buildPictures();
@@ -40,6 +42,7 @@ export async function picture<Own>(
     ...own,
     files: Object.fromEntries(pictureIds.map(id => [id, fileOf(id)])),
     scale,
+    wide,
     background: bg,
     view: view ? (view.split(',').map(Number) as Order['view']) : undefined,
   };

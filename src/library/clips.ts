@@ -35,7 +35,7 @@ import {
 } from './place.ts';
 import { type Playing, playing } from './playing.ts';
 
-export { at, but, from, inside, itself, loopFrom, middle, on, pops, swap } from './place.ts';
+export { at, but, from, inShape, inside, itself, loopFrom, middle, on, pops, swap } from './place.ts';
 
 /** By name, topmost first. */
 export type Things = Readonly<Record<string, At>>;

@@ -106,6 +106,19 @@ export function inside<T extends Record<string, At>>(mask: string, things: T): T
   return each(things, { mask });
 }
 
+/**
+ * Several things that keep their shape where the stage is stretched: each about its own place, or all about one upright
+ * line of the scene, as the dinner on its tray: so they stay together.
+ */
+export function inShape<T extends Record<string, At>>(things: T, x?: number): T {
+  if (x === undefined) return each(things, { stretches: false });
+  const entries = Object.entries(things).map(([name, thing]) => [
+    name,
+    but(thing, { stretches: false, axis: x - thing.x }),
+  ]);
+  return Object.fromEntries(entries) as T;
+}
+
 function each<T extends Record<string, At>>(things: T, how: How): T {
   const entries = Object.entries(things).map(([name, thing]) => [name, but(thing, how)]);
   return Object.fromEntries(entries) as T;

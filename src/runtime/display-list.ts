@@ -18,7 +18,7 @@ import { outline } from './outline.ts';
 import { Picture, Shape, type Thing } from './thing.ts';
 import { indexAt, type Look, placeAt } from './timeline.ts';
 
-export interface DisplayItem extends Look {
+export interface DisplayItem extends Pick<Look, 'colour' | 'shadow'> {
   thing: Thing;
   matrix: Matrix;
   alpha: number;
@@ -54,13 +54,22 @@ export function sameMask(a: AppliedMask | undefined, b: AppliedMask | undefined,
 const FAINTEST = 0.01;
 
 /** The look that a clip passes on to its parts. */
-type Inherited = Pick<DisplayItem, 'alpha' | 'colour' | 'shadow' | 'shadowScale' | 'mask'>;
-const NOTHING_INHERITED: Inherited = { alpha: 1, shadowScale: 1, mask: undefined };
+interface Inherited extends Pick<DisplayItem, 'alpha' | 'colour' | 'shadow' | 'shadowScale' | 'mask'> {
+  /** What keeps its shape is drawn so many times as wide as the stretched stage would have it. */
+  width: number;
+  /** On the canvas: the upright line that stays where it is meanwhile. None for what is stretched with the stage. */
+  axis: number | undefined;
+}
+const NOTHING_INHERITED: Inherited = { alpha: 1, shadowScale: 1, mask: undefined, width: 1, axis: undefined };
+
+/** On a tablet the stage is stretched in height. In their whole width all would crowd each other there. */
+const WIDEST = 1.15;
 
 /** The whole stage, `scale` canvas pixels to a unit. */
 export function displayList(stage: Clip, scaleX: number, scaleY: number): DisplayItem[] {
   const items: DisplayItem[] = [];
-  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], NOTHING_INHERITED, items);
+  const width = Math.min(scaleY / scaleX, WIDEST);
+  collect(stage, stage, [scaleX, 0, 0, scaleY, 0, 0], { ...NOTHING_INHERITED, width }, items);
   return items;
 }
 
@@ -111,24 +120,32 @@ function collect(thing: Thing, place: Place, outer: Matrix, inherited: Inherited
   collectAtSize(thing, place, outer, inherited, atFullSize);
   const [left, top, right, bottom] = boundsOf(atFullSize.map(({ area }) => area));
   const [x, y] = [((1 - size) * (left + right)) / 2, ((1 - size) * (top + bottom)) / 2];
-  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), inherited, items);
+  const axis = inherited.axis === undefined ? undefined : size * inherited.axis + x;
+  collectAtSize(thing, place, multiply([size, 0, 0, size, x, y], outer), { ...inherited, axis }, items);
 }
 
 function collectAtSize(thing: Thing, place: Place, outer: Matrix, inherited: Inherited, items: DisplayItem[]): void {
   const alpha = inherited.alpha * place.alpha;
   if (alpha < FAINTEST) return;
-  const { aside, lift } = thing;
-  const matrix = multiply(aside || lift ? multiply(outer, [1, 0, 0, 1, aside, -lift]) : outer, matrixOf(place));
+  const { aside, lift, look = {} } = thing;
+  const around = aside || lift ? multiply(outer, [1, 0, 0, 1, aside, -lift]) : outer;
+  const stretched = multiply(around, matrixOf(place));
   const now = { ...inherited, alpha };
-  if (thing.look?.colour) now.colour = thing.look.colour;
-  if (thing.look?.shadow) [now.shadow, now.shadowScale] = [thing.look.shadow, Math.hypot(outer[0], outer[1])];
-  if (thing instanceof Clip) collectParts(thing, matrix, now, items);
+  if (look.colour) now.colour = look.colour;
+  if (look.shadow) [now.shadow, now.shadowScale] = [look.shadow, Math.hypot(outer[0], outer[1])];
+  if (look.stretches) now.axis = undefined;
+  if (look.stretches === false) now.axis = apply(around, { x: place.x + (look.axis ?? 0), y: place.y }).x;
+  if (thing instanceof Clip) collectParts(thing, stretched, now, items);
   else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
+    const matrix = inShape(stretched, now);
     const box = boxOfThing(thing);
     const area = areaOf(box, matrix, now);
     if (!isEmpty(area)) items.push({ thing, matrix, ...now, box, area });
   }
 }
+
+const inShape = (stretched: Matrix, { width, axis }: Inherited): Matrix =>
+  axis === undefined ? stretched : multiply([width, 0, 0, 1, axis - width * axis, 0], stretched);
 
 const isSeen = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
 
@@ -140,7 +157,7 @@ function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, items: D
     if (!child.onStage || !(child.visible || child.remains)) continue;
     if (child.mask !== maskName) {
       maskName = child.mask;
-      const mask = maskName ? maskOn(clip, maskName, matrix, inherited.mask) : inherited.mask;
+      const mask = maskName ? maskOn(clip, maskName, inShape(matrix, inherited), inherited.mask) : inherited.mask;
       [now, target] = [{ ...inherited, mask }, items];
       if (mask?.whole) {
         const scene = { thing: clip, matrix: mask.matrix, box: mask.box, contents: [] };

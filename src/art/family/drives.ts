@@ -4,13 +4,16 @@ import type { ClipName } from '../../library/names.ts';
 import { stop } from '../../library/sounding.ts';
 import { setsOff } from './car.ts';
 
+/** Its way is as long as the stage is wide, but the car keeps its shape. */
+const drives = { mirror: true, stretches: false };
+
 /** It rolls in, ever slower, and brakes. */
 function arrives(name: ClipName, running: ClipName, braking: ClipName, how: ClipOptions): void {
   clip(
     name,
     {
       running: at(running, -860.8, 0.3, {
-        mirror: true,
+        ...drives,
         on: '0-35',
         show: loopFrom(0),
         move: { 35: { x: -0.3, ease: 0.5 } },
@@ -30,9 +33,9 @@ arrives('carentercopy2', 'carrun', 'carpink02copy3', { end: true });
 /** It pulls back a little, leans, and is off. */
 const off = (last: number, x: number) =>
   ({ 5: { x: -16, scale: [0.99, 1], skew: [-2.1, 180] }, [last]: { x } }) as const;
-clip('cargo', { car: at(setsOff, -0.3, 0.3, { mirror: true, show: from(0), move: off(19, 650) }) }, { end: true });
+clip('cargo', { car: at(setsOff, -0.3, 0.3, { ...drives, show: from(0), move: off(19, 650) }) }, { end: true });
 clip(
   'cargohome',
-  { car: at('carrunhome', -0.3, 0.3, { mirror: true, show: from(0), move: off(23, 811.9) }) },
+  { car: at('carrunhome', -0.3, 0.3, { ...drives, show: from(0), move: off(23, 811.9) }) },
   { end: true },
 );

@@ -59,12 +59,13 @@ export function hand<Name extends ClipName>(
   const [size, long] = [0.63, 39.1];
   const pointing = ([x, y, towards]: Pointed) => {
     const angle = (towards * Math.PI) / 180;
-    return at(
-      'handCursor',
-      (x - homeX) / grow - size * long * Math.cos(angle),
-      (y - homeY) / grow - size * long * Math.sin(angle),
-      { scale: size, skew: [towards >= 90 ? towards - 180 : towards, towards] },
-    );
+    const reach = size * long * Math.cos(angle);
+    return at('handCursor', (x - homeX) / grow - reach, (y - homeY) / grow - size * long * Math.sin(angle), {
+      scale: size,
+      skew: [towards >= 90 ? towards - 180 : towards, towards],
+      stretches: false,
+      axis: reach,
+    });
   };
   const poses = Object.entries(points as Record<string, Pointed>).map(([place, point]) => [place, pointing(point)]);
   stateClip(name, { blank: at('handCursor', 4.1, -2.2, { scale: size }), ...Object.fromEntries(poses) }, how);

@@ -44,7 +44,7 @@ clip(
   'crib_02step4sdsdd',
   {
     front: at('_410', -124, 20, { scale: 1.28, on: '3' }),
-    remy: at('bro_side_babysleepingnewn', 20, 9, { scale: 0.581, on: '3' }),
+    remy: at('bro_side_babysleepingnewn', 20, 9, { scale: 0.581, stretches: false, on: '3' }),
     mobile: at(mobile, 0, 0, { on: '3' }),
     back: at('_120', -122, -264, { scale: 1.52, on: '3' }),
   },

@@ -149,6 +149,9 @@ clip(
   {
     pogo: at('birdtodog_step01_1', -41.7, -79.6, {
       ...inTheAir,
+      // On his way he keeps his shape about a line that is Ninu's own middle when he sits on her hand.
+      stretches: false,
+      axis: -170,
       on: '0-46',
       show: { 0: loopFrom(0), 38: swap(lands, from(6)) },
       move: { 46: { x: -833.3, y: 186.7 } },

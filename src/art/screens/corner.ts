@@ -1,5 +1,5 @@
 /** The corner of every page and level: the kitchen's mark, and the buttons of other builds. */
-import { at, clip, drawing, holder, middle } from '../../library/clips.ts';
+import { at, clip, drawing, holder, inShape, middle } from '../../library/clips.ts';
 
 /** This build shows only the mark. */
 const hidden = { visible: false };
@@ -10,7 +10,7 @@ holder('MC_FullScreen2', middle('FullScreen2', 0, 0, { scale: 0.5 }));
 export const links = {
   BtnYouTube: at('Symbol9copy6', 114.7, 35.1, { pivot: [0.1, 0.1], ...hidden }),
   fullScreenBtn: at('Symbol19copy6', 190.3, 35, hidden),
-  BtnNIX: at('Symbol1copy4', 650.1, 35.1, { scale: 0.9, pivot: [0.1, 0.1] }),
+  ...inShape({ BtnNIX: at('Symbol1copy4', 650.1, 35.1, { scale: 0.9, pivot: [0.1, 0.1] }) }, 761),
   BtnFacebook: at('Symbol30copy5', 38.8, 35, hidden),
   moreBtn: at('moreGamescopy3', 48.8, 433.8, { scale: [0.741, 0.733], ...hidden }),
 };
