@@ -97,6 +97,7 @@ clip(
   'iconbox',
   {
     inpanel: at('HUD', 192.6, 0, {
+      stretches: false,
       on: '0-22',
       move: { 7: { x: -13.6 }, 11: { x: -3.6 }, 15: { x: -13.6 }, 22: { x: 192.6 } },
     }),

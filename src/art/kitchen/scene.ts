@@ -1,5 +1,5 @@
 /** The kitchen: oven, worktable and fridge, and the places where something is taken or put down. */
-import { at, box, clip, drawing, unseen, zone } from '../../library/clips.ts';
+import { at, box, clip, drawing, inShape, unseen, zone } from '../../library/clips.ts';
 import { behind } from '../ninu/beside.ts';
 import { links } from '../screens/corner.ts';
 import { bowl, lies, ninu, table } from './worktable.ts';
@@ -11,11 +11,13 @@ const door = { show: 0 } as const;
 clip(
   'Level3',
   {
-    Dspoon: at('Dragobjectspoon', 1053.3, 157),
-    Dbrush: at('brushmouseover', 1129.2, 221.5),
-    Dbaby: at('NI_p2', 1260.1, 44.2, { scale: 0.7, pivot: [0.1, 0], mask: 'behindTable' }),
-    Dobject: at('Dragobject_st2', 1099.8, 58.4, { scale: 1.656 }),
-    bighand: at('Symbol17', 1049.2, -21.6),
+    ...inShape({
+      Dspoon: at('Dragobjectspoon', 1053.3, 157),
+      Dbrush: at('brushmouseover', 1129.2, 221.5),
+      Dbaby: at('NI_p2', 1260.1, 44.2, { scale: 0.7, pivot: [0.1, 0], mask: 'behindTable' }),
+      Dobject: at('Dragobject_st2', 1099.8, 58.4, { scale: 1.656 }),
+      bighand: at('Symbol17', 1049.2, -21.6),
+    }),
     hand: at('Step2hand', 969.5, -85.1, { scale: 1.5 }),
     hint: at('hintbubblennu2', 1121.7, -59.1, { mirror: true }),
     ...links,
@@ -42,22 +44,28 @@ clip(
 
     timer: at('TIMER_ZOOM', 163.3, 245.6, { scale: 0.95 }),
     panel: at('iconbox', 732, 266.2, { scale: 0.793, pivot: [1.3, 0.7] }),
-    bowl1: bowl,
-    drag_spoon: at('spooncopy', 546.5, 465, { scale: 0.9, mirror: true, ...lies }),
-    bowl: at('Mc_bowl', 546.8, 416.9, { scale: 0.853, pivot: [-0.1, 2.9] }),
-    drag_gloves: at('gloves', 640.9, 355),
-    // Beside the plate, so that it stands before nothing.
-    butter: at('buttercopy', 62, 449.9, { scale: 0.992 }),
-    plate: at('Miniquinces', 167.9, 406.9, { scale: 0.812 }),
-    sheet: at('bakingsheetcopy', 350.7, 417.5, { scale: 0.9 }),
-    clock: at('newwatch_nwatch', 84.5, 242.4, { scale: 1.588 }),
+    ...inShape({
+      bowl1: bowl,
+      drag_spoon: at('spooncopy', 546.5, 465, { scale: 0.9, mirror: true, ...lies }),
+      bowl: at('Mc_bowl', 546.8, 416.9, { scale: 0.853, pivot: [-0.1, 2.9] }),
+      drag_gloves: at('gloves', 640.9, 355),
+      // Beside the plate, so that it stands before nothing.
+      butter: at('buttercopy', 62, 449.9, { scale: 0.992 }),
+      // On tablets, where both are wider, it makes room for the baking sheet.
+      plate: at('Miniquinces', 167.9, 406.9, { scale: 0.812, axis: 60 }),
+      sheet: at('bakingsheetcopy', 350.7, 417.5, { scale: 0.9 }),
+      clock: at('newwatch_nwatch', 84.5, 242.4, { scale: 1.588 }),
+    }),
     table1: table,
-    ninu1: ninu,
-    ninu2: at('Mc_Babystndstep6', 238.4, 275.9, { scale: 0.63, pivot: [0.1, 0] }),
+    ...inShape({
+      ninu1: ninu,
+      // About the middle of the baking sheet in her hands: from there it goes into the oven.
+      ninu2: at('Mc_Babystndstep6', 238.4, 275.9, { scale: 0.63, pivot: [0.1, 0], axis: -37 }),
+    }),
 
     ovendoor: at('ovendoor', 86.4, 245.4, { scale: 0.95 }),
     ovenbutton: at('timer', 165.3, 245.6, { scale: 0.95 }),
-    ovensheet: at('bakingsheetcopy2', 82.1, 246.7, { scale: 0.409 }),
+    ovensheet: at('bakingsheetcopy2', 82.1, 246.7, { scale: 0.409, stretches: false }),
     oven: at('_295', 0, 172, { scale: 0.864 }),
     fridge: at('Freez', 727.5, 240.4),
     cupboardRight: at('_306', 533.3, 48.7, { scale: [1.005, 1], mirror: true }),

@@ -8,7 +8,8 @@ import { seenFrom } from '../ninu/beside.ts';
 holder('tble', at('_247', -657, -121, { scale: 1.406 }));
 
 export const ninu = at('Mc_NIstanding6', 350.1, 291.5, { scale: 0.812 });
-export const table = at('tble', 530.5, 424, { scale: [0.857, 0.866], pivot: [0.1, 0.1] });
+/** It is as wide as the stage, also when Ninu brings it. */
+export const table = at('tble', 530.5, 424, { scale: [0.857, 0.866], pivot: [0.1, 0.1], stretches: true });
 export const bowl = at('Mc_bowl', 349.2, 394.2, { scale: 0.812 });
 
 /** Thin things on the wood. */

@@ -27,9 +27,9 @@ const reaches = (before: typeof ENDS | typeof RESTS, after: typeof ENDS | typeof
   front: ['near'],
 });
 
-/** The sheet on its way, on these frames. */
+/** The sheet on its way, on these frames. The way is as long as the stage is wide: so it ends inside the oven. */
 const passing = ({ how, ...thing }: At, on: string, move: Times<Move>): Turned => ({
-  add: { [how.as ?? 'sheet']: { ...thing, how: { ...how, below: 'nearForearm', on, move } } },
+  add: { [how.as ?? 'sheet']: { ...thing, how: { ...how, stretches: false, below: 'nearForearm', on, move } } },
 });
 const putIn = (thing: At): Turned[] => [
   reaches(ENDS, RESTS),
