@@ -27,7 +27,7 @@ clip(
     // The whole basket, and the whole rug with the air above it
     droptoys: zone(0, 300, 236, 480),
     dropninu2: zone(245, 230, 580, 488),
-    ...inShape({ hint: at('hintbubblennu1step5', 862.1, -65.9, { scale: 0.88 }) }),
+    hint: at('hintbubblennu1step5', 862.1, -65.9, { scale: 0.88 }),
 
     ...on('0', {
       ...inShape({
