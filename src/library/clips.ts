@@ -10,6 +10,7 @@
  * `pose`, which has a file of its own.
  */
 import { define } from '../runtime/clip.ts';
+import { HOME } from '../runtime/geometry.ts';
 import { reportMistake } from '../runtime/mistakes.ts';
 import { register } from '../runtime/symbols.ts';
 import { type Drawing, type Gradient, Shape } from '../runtime/thing.ts';
@@ -56,6 +57,11 @@ interface MovingWindow {
 
 export interface ClipOptions extends Playing {
   masks?: Readonly<Record<string, Window>>;
+  /**
+   * The way of a figure that walks and keeps its shape: the upright line about which it does so goes along. So on a
+   * stretched stage the figure comes to the same place in the room.
+   */
+  axis?: Times<Move>;
 }
 
 export function clip(name: ClipName, things: Things, how: ClipOptions = {}): void {
@@ -171,13 +177,14 @@ export function definition(name: string, parts: readonly Part[], how: ClipOption
     parts.map(([, thing]) => thing.how),
     how,
   );
-  const { frames = told, masks = {} } = how;
+  const { frames = told, masks = {}, axis } = how;
   if (told > frames) reportMistake(`${name} has ${frames} frames, but something is told for frame ${told - 1}`);
   return {
     name,
     ...playing(how, frames),
     tracks: parts.flatMap(part => tracksOf(part, frames)),
     masks: Object.fromEntries(Object.entries(masks).map(([name, window]) => [name, maskOf(window, frames)])),
+    axis: axis && keysOf(HOME, axis),
   };
 }
 

@@ -135,8 +135,11 @@ function collectAtSize(thing: Thing, place: Place, outer: Matrix, inherited: Inh
   if (look.shadow) [now.shadow, now.shadowScale] = [look.shadow, Math.hypot(outer[0], outer[1])];
   if (look.stretches) now.axis = undefined;
   if (look.stretches === false) now.axis = apply(around, { x: place.x + (look.axis ?? 0), y: place.y }).x;
-  if (thing instanceof Clip) collectParts(thing, stretched, now, items);
-  else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
+  if (thing instanceof Clip) {
+    const { axis } = thing.definition;
+    if (axis && now.axis !== undefined) now.axis += stretched[0] * placeAt(axis, thing.currentFrame).x;
+    collectParts(thing, stretched, now, items);
+  } else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
     const matrix = inShape(stretched, now);
     const box = boxOfThing(thing);
     const area = areaOf(box, matrix, now);

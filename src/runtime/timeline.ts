@@ -75,6 +75,8 @@ export interface Definition {
   /** The topmost first. */
   tracks: readonly Track[];
   masks?: Readonly<Record<string, Mask>>;
+  /** How far the axis has moved on each frame, from where `Look` has it: it goes along with a figure that walks. */
+  axis?: readonly Key[];
   scripts?: Readonly<Record<number, Script>>;
   /** Runs when the clip leaves the stage, whatever took it away. */
   onLeave?: Script;

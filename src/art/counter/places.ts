@@ -7,7 +7,7 @@ import { at } from '../../library/clips.ts';
 import { seenFrom } from '../ninu/beside.ts';
 
 export const ninu = at('Mc_NIstanding6step7', 362.4, 303.3, { scale: 0.858 });
-export const table = at('tblecopyfhhhf', 554.3, 438.9, { scale: 0.857 });
+export const table = at('tblecopyfhhhf', 554.3, 438.9, { scale: 0.857, stretches: true });
 export const board = at('cuttingboardd', 367.5, 426.3, { scale: 0.858 });
 export const plate = at('fuirtplatecopy4', 536, 403.7, { scale: 1.442, skew: [0.9, -179.1] });
 

@@ -36,8 +36,8 @@ clip(
   'Freez',
   {
     leaf: leaf(-80, [at('_309', -82, -183.9, { scale: [0.93, 0.935] })], [at('_310_1', -205, -167, { scale: 0.764 })]),
-    fruitplate: at('fuirtplate', -27.7, 39.2, { scale: 0.887 }),
-    chilli: at('chillybowl', -22.4, -19.4, { scale: 1.5 }),
+    fruitplate: at('fuirtplate', -27.7, 39.2, { scale: 0.887, stretches: false }),
+    chilli: at('chillybowl', -22.4, -19.4, { scale: 1.5, stretches: false }),
     body: at('_308', -82, -184, { scale: 0.861 }),
   },
   { frames: 2, labels: { close: 0, open: 1 }, stops: [0], scripts: { 0: shuts, 1: opens } },

@@ -20,6 +20,8 @@ pose('Babystndstp5sobbingfuirt', turned, sobbing, withFruit);
 const INSIDE = { x: -288, y: 79, scale: 1.29 };
 pose('Babystndstp5normalfuirtpick', turned, {
   frames: 24,
+  // So her hand reaches the shelf on a stretched stage, too.
+  axis: { '8-11': { x: INSIDE.x }, 23: {} },
   add: {
     plate: at('fuirtplate', ...HELD, {
       scale: 1.2,

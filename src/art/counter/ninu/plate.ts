@@ -18,8 +18,11 @@ const steps = (first: number, from: number, to: number) =>
     [0, 2, 4, 7].map((frame, i) => [first + frame, { dx: from + ((to - from) * frame) / 7, dy: i % 2 ? -4 : 0 }]),
   );
 
+const walk = { ...steps(0, 0, WAY), ...steps(32, WAY, 0) };
+
 pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
   frames: 40,
+  axis: walk,
   add: {
     carried: at('fuirtplatecopy2', 2, 76, {
       scale: 1.464,
@@ -40,11 +43,10 @@ pose('NI_dropfuirtpleatcopyhfhg', front, over(beside(table)), {
     ...both({ handL: { '0-9': { turn: 20 }, '17-31': { turn: -40 }, 32: {} } }),
     head: { 9: { turn: 2 }, 17: { turn: 8.7, dy: 3 }, 24: { turn: 8.7, dy: 3 }, 32: {} },
     body: {
-      ...steps(0, 0, WAY),
+      ...walk,
       9: { dx: WAY },
       17: { dx: WAY, dy: 20 },
       24: { dx: WAY, dy: 20 },
-      ...steps(32, WAY, 0),
     },
     ...leftTo({ 0: RIM, 9: RIM, 17: [-66, 112], 22: [-66, 112], 32: [-40, 72] }),
     ...rightTo({ 0: [-RIM[0], RIM[1]], 9: [-RIM[0], RIM[1]], 17: [74, 108], 22: [74, 108], 32: [40, 72] }),
