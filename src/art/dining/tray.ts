@@ -1,5 +1,5 @@
 /** Ninu brings the tray that she has laid. */
-import { at, clip, from, holder } from '../../library/clips.ts';
+import { at, clip, from, holder, inShape } from '../../library/clips.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { front, holding } from '../ninu/front.ts';
@@ -41,14 +41,15 @@ const toddling = figure(front, tray, {
 });
 clip(
   'come',
-  {
+  // Her way is as long as the stage is wide.
+  inShape({
     ninu: at(toddling, 0, -36.9, {
       on: '10-24',
       show: from(0),
       move: { 10: { x: 411.2, jump: true }, 24: { x: 0.8 } },
     }),
     shadow: at('shdw', 0, 202.1, { scale: 2.032, on: '10-24', move: { 10: { x: 413.3, jump: true }, 24: { x: 2.9 } } }),
-  },
+  }),
   {
     frames: 26,
     end: true,

@@ -1,5 +1,5 @@
 /** The mother comes home from work, with her bag. */
-import { at, box, clip, drawing, from, holder, inside, oval, swap } from '../../library/clips.ts';
+import { at, box, clip, drawing, from, holder, inShape, inside, oval, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import type { Move, Times } from '../../library/place.ts';
 import { figure, pose } from '../../library/pose.ts';
@@ -79,10 +79,11 @@ const walking = figure(mother, {
 pose('Mom_normalcopy2', mother, { frames: 1 });
 clip(
   'momin',
-  {
+  // Her way is as long as the stage is wide.
+  inShape({
     mother: at(walking, -176.7, -91, { on: '0-9', show: from(0), move: { 9: { x: -8.7, y: -70.4 } } }),
     shadow: at('shadow000', -171.9, 148.6, { scale: [0.579, 0.735], on: '0-9', move: { 9: { x: -4, y: 169.2 } } }),
-  },
+  }),
   {
     frames: 11,
     end: true,

@@ -1,7 +1,7 @@
 /** The mother tastes what Ninu has cooked: at the table, and again in the closing scene. */
 import { at, drawing, from, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
-import type { Move, Times } from '../../library/place.ts';
+import type { How, Move, Times } from '../../library/place.ts';
 import { pose } from '../../library/pose.ts';
 import { play, stop } from '../../library/sounding.ts';
 import { chat } from '../ninu/speaking.ts';
@@ -22,11 +22,12 @@ const AT_MOUTH = { hand: [1, 1], bite: { x: 21.5, y: -12.9 } } as const;
 const bends = { turn: 7.7, dx: 1.2, dy: 5.8 };
 
 /** Two bites, each taken with her eyes shut; then she looks at Ninu, moved, a hand on her heart, and it flies. */
-function tastes(name: ClipName, flies: Times<Move>): void {
+function tastes(name: ClipName, flies: Times<Move>, how: How = {}): void {
   pose(name, mother, {
     frames: 96,
     add: {
       heart: at('Mc_Baloon11', 26, 14, {
+        ...how,
         on: '66-95',
         move: {
           66: { scale: [0.05, 0.04], jump: true },
@@ -68,13 +69,13 @@ function tastes(name: ClipName, flies: Times<Move>): void {
     end: () => stop('eatSND'),
   });
 }
-/** Over to Ninu, who then hops for joy. */
+/** Over to Ninu, who then hops for joy. Its way is as long as the stage is wide. */
 const over: Times<Move> = {
   74: { x: 66, y: 8, scale: [0.25, 0.2], turn: -12, ease: 1 },
   84: { x: 108, y: -14, scale: [0.29, 0.23], turn: 10 },
   95: { x: 170, y: 34, scale: [0.22, 0.17] },
 };
-tastes('Mom_eat', over);
+tastes('Mom_eat', over, { stretches: false });
 /** Ninu is near, and would hide it: it rises between them. */
 const up: Times<Move> = {
   74: { x: 80, y: -24, scale: [0.25, 0.2], turn: 12, ease: 1 },

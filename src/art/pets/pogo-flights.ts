@@ -6,7 +6,7 @@ import { lands, perched, turns } from './pogo.ts';
 import { shadow, spread } from './pogo-parts.ts';
 
 /** Where he sits on the stage, and how much smaller he is there. */
-const SEAT = { x: 258.7, y: 358.9, scale: 0.775 };
+export const SEAT = { x: 258.7, y: 358.9, scale: 0.775 };
 
 /** A place on the stage, seen from his seat; there he looks to the right, his beak raised by `up` degrees. */
 const toRight = (x: number, y: number, up = 0): Move => ({
@@ -16,6 +16,9 @@ const toRight = (x: number, y: number, up = 0): Move => ({
 });
 const toLeft = (x: number, y: number, up = 0): Move => ({ ...toRight(x, y, -up), mirror: true });
 
+/** His way is as long as the stage is wide, but he keeps his shape. */
+const flies = { stretches: false };
+
 /** His belly after the meal. */
 const FULL = { scale: [1.1, 1.06] } as const;
 
@@ -24,6 +27,7 @@ clip(
   'birdflytodog_step01',
   {
     pogo: at('birdtodog_step01_1', 0, 0, {
+      ...flies,
       on: '0-54',
       show: { 0: loopFrom(3), 29: swap(turns, from(0)), 37: 0, 45: loopFrom(1) },
       move: {
@@ -43,6 +47,7 @@ clip(
       },
     }),
     lands: at(lands, 0, 0, {
+      ...flies,
       on: '55-71',
       show: from(0),
       move: {
@@ -72,6 +77,7 @@ clip(
   {
     sobs: at('sobbingtodog', 0, 0, { on: '0-0' }),
     lifts: at(lifts, 0, 0, {
+      ...flies,
       on: '1-9',
       show: from(0),
       move: { 3: {}, 5: toRight(262, 322), 7: toRight(264, 326), 9: toRight(272, 276, 8) },
@@ -79,6 +85,7 @@ clip(
     shadow: but(shadow, { on: '0-8', move: { 3: {}, 9: { alpha: 0 } } }),
     pogo: at('birdtodog_step01_1', 0, 0, {
       scale: [1, 1.12],
+      ...flies,
       on: '10-41',
       show: loopFrom(4),
       move: {

@@ -63,6 +63,8 @@ clip(
   'Mc_Rabbitjumplefttoright',
   {
     rabbit: at(hop, -636.7, 52.4, {
+      // Its way is as long as the stage is wide.
+      stretches: false,
       scale: 0.84,
       mirror: true,
       on: '0-38',

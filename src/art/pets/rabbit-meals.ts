@@ -23,6 +23,9 @@ function refuses(fruit: number, throwAt: number): RabbitPose {
       }),
       food: at('bananacopy', -66, 39.9, {
         turn: -136.3,
+        // It flies as far as the stage is wide. In the paw it keeps its shape about the same line as the rabbit.
+        stretches: false,
+        axis: 66,
         show: fruit,
         on: '0-49',
         move: {

@@ -1,5 +1,5 @@
 /** The end of the day: Mummy eats what Ninu has cooked, both rejoice, and the family says "Well done!" */
-import { at, clip, drawing, middle, oval, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, drawing, inShape, middle, oval, stateClip, swap } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { stop } from '../../library/sounding.ts';
@@ -16,22 +16,37 @@ clip('Symbol26', { face: middle('Bitmap4', 0, 0, { scale: 0.5 }) }, { frames: 4 
 
 const quiche = (x: number, y: number) => at('breadcopy23', x, y, { scale: 0.632, pivot: [0.1, 0] });
 
+const tray = at('FinalTry', 394.6, 434.1, { scale: 0.821, pivot: [0, 5] });
+
 clip('YouWin', {
   ...links,
-  quiche1: quiche(358.2, 413.2),
-  quiche3: quiche(413.6, 412.5),
-  quiche2: quiche(385.9, 403.9),
-  kabab: at('fruitstickdropcopy', 445.8, 431.7, { scale: [0.634, 0.712], skew: [-99.1, -109.8], shadow: edge(1) }),
-  chillies: at('chillybowl', 321.5, 433.4, { scale: [1.576, 1.637] }),
-  dish: at('dish', 384.7, 416.6, { scale: 1.129, skew: [0, 1.6], pivot: [-0.1, 0], shadow: edge(3) }),
-  water: at('glass', 446.7, 388.8, { scale: 0.821 }),
-  tray: at('FinalTry', 394.6, 434.1, { scale: 0.821, pivot: [0, 5] }),
-  bird: at('normaltodog', 243.4, 348, { scale: 0.775, mirror: true, pivot: [10.9, -14.5] }),
+  ...inShape(
+    {
+      quiche1: quiche(358.2, 413.2),
+      quiche3: quiche(413.6, 412.5),
+      quiche2: quiche(385.9, 403.9),
+      kabab: at('fruitstickdropcopy', 445.8, 431.7, { scale: [0.634, 0.712], skew: [-99.1, -109.8], shadow: edge(1) }),
+      chillies: at('chillybowl', 321.5, 433.4, { scale: [1.576, 1.637] }),
+      dish: at('dish', 384.7, 416.6, { scale: 1.129, skew: [0, 1.6], pivot: [-0.1, 0], shadow: edge(3) }),
+      water: at('glass', 446.7, 388.8, { scale: 0.821 }),
+      tray,
+      bird: at('normaltodog', 243.4, 348, { scale: 0.775, mirror: true, pivot: [10.9, -14.5] }),
+    },
+    tray.x,
+  ),
   table: at('table32', 409.3, 499.3, { scale: [3.466, 1.844] }),
-  animbaby: at('Mc_NIuwin', 396.4, 340.3, { scale: 0.726 }),
-  animmom: at('Mc_momuwin', 237.1, 191.8, { scale: 1.208, pivot: [0.7, 0.7] }),
-  BtnPlayAgain: at('Symbol16', 747.9, 425.2),
-  title: at('you_winNew', 464, 75, { scale: 0.457 }),
+  // About the same line: they hug.
+  ...inShape(
+    {
+      animbaby: at('Mc_NIuwin', 396.4, 340.3, { scale: 0.726 }),
+      animmom: at('Mc_momuwin', 237.1, 191.8, { scale: 1.208, pivot: [0.7, 0.7] }),
+    },
+    tray.x,
+  ),
+  ...inShape({
+    BtnPlayAgain: at('Symbol16', 747.9, 425.2),
+    title: at('you_winNew', 464, 75, { scale: 0.457 }),
+  }),
   room: at('stp8', -3, 0, { scale: [1.155, 1.039] }),
 });
 clip('Symbol16', { face: at('Symbol26') });
