@@ -12,6 +12,9 @@ export function bubble(name: ClipName, wishes: ClipName): void {
         scale: 0.217,
         pivot: [460.3, -163.9],
         alpha: 0,
+        // About the middle of Ninu, to whom it points: so it stays as near to her as it is drawn.
+        stretches: false,
+        axis: -150,
         move: { 4: { x: 3.1, y: 16.8, scale: 1.2, pivot: [460.2, -163.8], alpha: 1 } },
       }),
     },
