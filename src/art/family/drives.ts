@@ -34,8 +34,9 @@ arrives('carentercopy2', 'carrun', 'carpink02copy3', { end: true });
 const off = (last: number, x: number) =>
   ({ 5: { x: -16, scale: [0.99, 1], skew: [-2.1, 180] }, [last]: { x } }) as const;
 clip('cargo', { car: at(setsOff, -0.3, 0.3, { ...drives, show: from(0), move: off(19, 650) }) }, { end: true });
+// At the end it is gone: drawn wider than the stage has it, it would peep in from beyond the edge.
 clip(
   'cargohome',
-  { car: at('carrunhome', -0.3, 0.3, { ...drives, show: from(0), move: off(23, 811.9) }) },
+  { car: at('carrunhome', -0.3, 0.3, { ...drives, on: '0-22', show: from(0), move: off(23, 811.9) }) },
   { end: true },
 );

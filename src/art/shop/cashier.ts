@@ -91,10 +91,11 @@ const parts = {
   restingArm: at('doc_01_arm', 116.8, 159.2, { scale, pivot: [0, -18], turn: -14 }),
   hand: at('hh9', ...wrist, { scale, turn: -4 }),
   forearm: at('doc_01_hand1', ...elbow, { scale, pivot: [0, -18], turn: 76 }),
-  desk: at('Bitmap14', -209, 87),
+  desk: at('Bitmap14', -209, 87, { stretches: true }),
   head: at('doc_head01', 92.6, 131.6, { scale, pivot: [-1.3, 34.2] }),
   body: at('doc_01_body', 92.6, 131.6, { scale, pivot: [1.5, -51.5] }),
-  hips: at('doc_01_hip', 92.6, 131.6, { scale, pivot: [3.8, -109.5] }),
+  // Any wider than the desk is drawn, they would peep out beside it.
+  hips: at('doc_01_hip', 92.6, 131.6, { scale, pivot: [3.8, -109.5], stretches: true }),
   arm: at('doc_01_arm', ...shoulder, { scale, pivot: [0, -18], turn: 34 }),
 };
 const cashier = rig(
@@ -130,7 +131,7 @@ pose('doc_normaltakecard', cashier, {
     mouth: { 0: 0, 30: 1 },
     hand: { 0: swap('ghand', 1), 30: itself },
   },
-  add: { money: at('Mc_moneymachinecopy', -182, 184, { below: 'hand' }) },
+  add: { money: at('Mc_moneymachinecopy', -182, 184, { stretches: true, below: 'hand' }) },
   move: {
     face: { 0: { turn: 3 }, 8: { turn: -6, ease: 1 }, 14: { turn: -6 }, 22: { turn: -3 }, 30: {} },
     lean: { 8: { turn: -4, ease: 1 }, 22: { turn: -4 }, 30: {} },

@@ -1,5 +1,18 @@
 /** The shop: arriving in front of it, its floor, the till, and back at the car. A growing circle leads from one to the next. */
-import { type At, at, but, clip, holder, inside, middle, on, oval, type Window, zone } from '../../library/clips.ts';
+import {
+  type At,
+  at,
+  but,
+  clip,
+  holder,
+  inShape,
+  inside,
+  middle,
+  on,
+  oval,
+  type Window,
+  zone,
+} from '../../library/clips.ts';
 import { itself, type Move, span, still } from '../../library/place.ts';
 import { links } from '../screens/corner.ts';
 
@@ -13,19 +26,33 @@ const awaits = (thing: At) => but(thing, { show: still });
 const atTill = { 16: still, 30: itself };
 
 const table = at('centertbl', 353.9, 302);
-const book = { scale: [0.594, 0.431], skew: [-27.1, 0] } as const;
-const trolly = at('trolleycopy', 222, 390, { scale: 0.9 });
-const bag = at('monybag', 165, 382, { scale: [0.54, 0.74], mirror: true });
-const shopNinu = at('Mc_NIstanding5', 481.2, 301.3, { scale: 0.544 });
-const shopGranny = at('Mc_Grandmastandingins4', 247, 238, { scale: 0.816, mirror: true });
-const frontNinu = at('Mc_NIstanding5', 235.4, 301.3, { scale: 0.544 });
+const book = { scale: [0.594, 0.431], skew: [-27.1, 0], stretches: false } as const;
+const { shopNinu, shopGranny } = inShape({
+  shopNinu: at('Mc_NIstanding5', 481.2, 301.3, { scale: 0.544 }),
+  shopGranny: at('Mc_Grandmastandingins4', 247, 238, { scale: 0.816, mirror: true }),
+});
+// The bag hangs from the trolley, and Ninu comes to stand behind it.
+const { trolly, bag, frontNinu } = inShape(
+  {
+    trolly: at('trolleycopy', 222, 390, { scale: 0.9 }),
+    bag: at('monybag', 165, 382, { scale: [0.54, 0.74], mirror: true }),
+    frontNinu: at('Mc_NIstanding5', 235.4, 301.3, { scale: 0.544 }),
+  },
+  235.4,
+);
 
 /** Off to the till: everything at the trolley comes a little towards us first. */
 const forward = (way: Move) => ({ move: { 15: {}, 21: { ...way, ease: 1 } } });
 
-const homeGranny = at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true });
-const homeNinu = at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 });
-const homeTrolley = at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true });
+// The grandmother has her hand on the trolley.
+const { homeGranny, homeNinu, homeTrolley } = inShape(
+  {
+    homeGranny: at('Mc_Grandmastandingins4', 176, 292, { scale: 0.56, mirror: true }),
+    homeNinu: at('Mc_NIstanding5copy', 236, 326, { scale: 0.358 }),
+    homeTrolley: at('trolleycounetr', 90, 372, { scale: 0.62, mirror: true }),
+  },
+  236,
+);
 
 /** A room's picture, and its mirror image where it ends. They overlap by a unit, or a light line could part them. */
 const room = (picture: 'Stp01' | 'Stp001') => [at(picture), at(picture, 1399, 0, { mirror: true })] as const;
@@ -46,9 +73,11 @@ const circle = (frames: string, y: number): Window => {
 clip(
   'Level2',
   {
-    Dbaby: at('NI_p', 1280.9, -32, { scale: 0.68 }),
-    Dobject: at('Dragobject_st1', 922.9, -125.5, { scale: 1.44 }),
-    bighand: at('Symbol17', 1209.3, 172.9),
+    ...inShape({
+      Dbaby: at('NI_p', 1280.9, -32, { scale: 0.68 }),
+      Dobject: at('Dragobject_st1', 922.9, -125.5, { scale: 1.44 }),
+      bighand: at('Symbol17', 1209.3, 172.9),
+    }),
     hand: at('Step1hand', 1135.7, 100, { scale: 1.5 }),
     BtnApple: at('Symbol25copy5', 298.1, 37.2),
     BtnAmazon: at('Symbol23copy7', 238.3, 37.2),
@@ -79,13 +108,16 @@ clip(
     hint: at('hintbubblennu1', 862.1, -65.9, { scale: 0.88 }),
 
     ...on('45', {
-      car11: at('carincopy', 371.7, 365.5, { scale: 0.878, mirror: true }),
+      // About its middle
+      ...inShape({ car11: at('carincopy', 371.7, 365.5, { scale: 0.878, mirror: true }) }, 517),
       outtrolly: homeTrolley,
       outninu: homeNinu,
       granny5: homeGranny,
     }),
-    btnCounter: at('bathroombtncopy2', 606.1, 133.1, { on: '15-19' }),
-    btnOut: at('bathroombtncopy3', 606.1, 133.1, { on: '30-34' }),
+    ...inShape({
+      btnCounter: at('bathroombtncopy2', 606.1, 133.1, { on: '15-19' }),
+      btnOut: at('bathroombtncopy3', 606.1, 133.1, { on: '30-34' }),
+    }),
 
     // Through the circles
     ...inside('out', {
@@ -110,10 +142,13 @@ clip(
     }),
     ...inside('on', {
       ...on('16-44', {
-        lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918, show: atTill }),
-        countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84 }),
-        counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522, show: atTill }),
-        granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8, show: atTill }),
+        // About a line between her and the card machine: so her hand reaches it
+        ...inShape({ lady: at('girl_001copy', 92.8, 320.7, { scale: 0.918, show: atTill }) }, 160),
+        ...inShape({
+          countertrolly: at('trolleycounetr', 612, 376, { scale: 0.84 }),
+          counterninu: at('Mc_Babystndstep5R', 396.1, 288, { scale: 0.522, show: atTill }),
+          granny4: at('Mc_Grandmastandingins4', 474, 230, { scale: 0.8, show: atTill }),
+        }),
         deskShadow: middle('_66', 194, 427, { scale: [1.38, 0.6] }),
         tillEnd,
         till,
@@ -129,7 +164,7 @@ clip(
     ninu2: but(shopNinu, { on: '15' }),
     frontninu: but(frontNinu, { on: '15' }),
     // She is there until the circle covers her.
-    granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }),
+    ...inShape({ granny3: at('Mc_Grandmastandingins4', 470, 238, { scale: 0.816, on: '15-24' }) }),
     granny2: but(shopGranny, { on: '15' }),
     ninu1: but(frontNinu, { ...forward({ x: 222.8, y: 344.1, scale: 0.604 }), on: ON }),
     // Behind the figures that walk past
@@ -137,12 +172,15 @@ clip(
       drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
       drag_bookw_1: table,
     }),
-    car: at('carin', 609.5, 365.5, { scale: 0.878, on: '0-14' }),
-    btnIcon: at('bathroombtncopy', 448.3, 319.6, { on: '0-4' }),
+    // About its middle
+    ...inShape({ car: at('carin', 609.5, 365.5, { scale: 0.878, on: '0-14' }) }, 464),
+    ...inShape({ btnIcon: at('bathroombtncopy', 448.3, 319.6, { on: '0-4' }) }),
     ...on('0-14', {
-      outninu1: at('Mc_Babystndstep5copy2', 197, 378.6, { scale: 0.344, mirror: true }),
-      ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),
-      granny1: at('Mc_Grandmastandingins4', 269, 331.1, { scale: 0.545, mirror: true }),
+      ...inShape({
+        outninu1: at('Mc_Babystndstep5copy2', 197, 378.6, { scale: 0.344, mirror: true }),
+        ninu1_1: at('Mc_Babystndstep5copy', 232.7, 396.8, { scale: 0.304, mirror: true }),
+        granny1: at('Mc_Grandmastandingins4', 269, 331.1, { scale: 0.545, mirror: true }),
+      }),
       street: at('Untitled7', -1721, -28),
     }),
     ...on('15-29', { shopEnd, shop }),

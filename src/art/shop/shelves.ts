@@ -2,10 +2,13 @@
 import { at, clip, type How, holder, middle, type Things } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { awning, crate, lace, shadows, stall, TIERS } from './furniture.ts';
-import { BLUE, stands } from './goods.ts';
+import { BLUE, stands as placed } from './goods.ts';
 
 holder('cccc', middle('Bitmap36'));
 holder('glassslid', at('_238', -57, -232));
+
+/** The goods keep their shape, the shelves don't. */
+const stands: typeof placed = (name, x, y, how) => placed(name, x, y, { ...how, stretches: false });
 
 /** The boards of the cabinets. */
 const BOARDS = [-46.5, 1.2, 48.8, 96] as const;

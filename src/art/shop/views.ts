@@ -1,5 +1,5 @@
 /** A shop section from close by: Ninu with her trolley before the shelf, in a golden frame. A circle opens and closes it. */
-import { at, clip, downwards, drawing, holder, inside, on, oval } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, inShape, inside, on, oval } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 
 const END = 15;
@@ -17,9 +17,14 @@ function view(name: ClipName, { shelf, shelfAt: [x, y, scale], ninuAt: [ninuX, n
     on(
       `0-${LAST - 1}`,
       inside('eye', {
-        bag: at('monybag', ninuX - 53, ninuY + 106, { scale: [0.572, 0.784], mirror: true }),
-        zoomtrolly: at('trolleycopy', ninuX - 1.9, ninuY + 105, { scale: 0.96 }),
-        zoomninu: at('Mc_NIstanding5', ninuX, ninuY, { scale: 0.58 }),
+        ...inShape(
+          {
+            bag: at('monybag', ninuX - 53, ninuY + 106, { scale: [0.572, 0.784], mirror: true }),
+            zoomtrolly: at('trolleycopy', ninuX - 1.9, ninuY + 105, { scale: 0.96 }),
+            zoomninu: at('Mc_NIstanding5', ninuX, ninuY, { scale: 0.58 }),
+          },
+          ninuX,
+        ),
         inpanel: at(shelf, x, y, { scale }),
         frame: at('patchhcopy', -8.5, 21.6, { scale: 0.96 }),
         // The shop floor behind it, in the dark
