@@ -1,12 +1,12 @@
 /** The credits: one picture, and the way back. */
-import { at, box, clip, holder, shape, unseen } from '../../library/clips.ts';
+import { at, box, clip, holder, inShape, shape, unseen } from '../../library/clips.ts';
 import { links } from './corner.ts';
 
 clip(
   'CreditScreen',
   {
     ...links,
-    BtnBack: at('Symbol19_1', 726.1, 430),
+    ...inShape({ BtnBack: at('Symbol19_1', 726.1, 430) }),
     orroURL: at('rubhitcopy', 401.7, 240.5, { scale: [2.171, 0.712], pivot: [0.1, 0.1] }),
     btnNIXUrl: at('Symbol10811', 427.1, 410.6, { scale: [4.359, 1.211] }),
     btnPNKUrl: at('Symbol10811', 266.6, 411.6, { scale: [4.091, 1.211] }),

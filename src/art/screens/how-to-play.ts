@@ -1,5 +1,5 @@
 /** How to play: the day in a few words, and what there will be to eat. */
-import { at, clip, downwards, drawing, holder, middle, oval, shape } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, inShape, middle, oval, shape } from '../../library/clips.ts';
 import { figure, pose } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { edge } from '../edge.ts';
@@ -44,6 +44,20 @@ const glass = {
   glassShade: drawing(649.3, 379, { path: oval(0, 0, 9, 3), fill: shade }),
 };
 
+const tray = at('FinalTry', 683.2, 398.6, { scale: 0.543, mirror: true, pivot: [0, 5] });
+
+const dinner = {
+  ...chilliBowl,
+  fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: 0.4, turn: -42, shadow: edge(1) }),
+  quiche1: at('breadcopy23', 688.8, 392.1, quiche),
+  quiche2: at('breadcopy23', 706.8, 384.6, quiche),
+  quiche3: at('breadcopy23', 670.9, 384.6, quiche),
+  quiche4: at('breadcopy23', 688.8, 378.4, quiche),
+  dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], shadow: edge(3) }),
+  ...glass,
+  tray,
+};
+
 /** Flying past, with a look at the board. */
 const pogo = figure(aloft, {
   frames: 1,
@@ -51,22 +65,19 @@ const pogo = figure(aloft, {
   rest: { wide: { turn: -36 }, farWide: { turn: 62 } },
 });
 
+/** Between her and the board: so her hand lies on its edge, and no bow leaves the stage. */
+const between = 130;
+
 clip(
   'Instruction',
   {
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
     ...links,
-    BtnBack: at('MC_CloseButton', 644.3, 112.9),
-    pogo: at(pogo, 726, 222, { scale: 0.62 }),
-    ...chilliBowl,
-    fruitWand: at('fruitstickdropcopy', 649.3, 397.1, { scale: 0.4, turn: -42, shadow: edge(1) }),
-    quiche1: at('breadcopy23', 688.8, 392.1, quiche),
-    quiche2: at('breadcopy23', 706.8, 384.6, quiche),
-    quiche3: at('breadcopy23', 670.9, 384.6, quiche),
-    quiche4: at('breadcopy23', 688.8, 378.4, quiche),
-    dish: at('dish', 689.6, 387, { scale: 0.747, skew: [0, 178.4], shadow: edge(3) }),
-    ...glass,
-    tray: at('FinalTry', 683.2, 398.6, { scale: 0.543, mirror: true, pivot: [0, 5] }),
+    ...inShape({
+      BtnBack: at('MC_CloseButton', 644.3, 112.9),
+      pogo: at(pogo, 726, 222, { scale: 0.62 }),
+    }),
+    ...inShape(dinner, tray.x),
     table: middle('_338', 694, 437, { scale: [0.98, 0.98] }),
     heading: words('Instructions', 410, 145, { size: 30, ink: '#000066' }),
     rules: column(
@@ -81,9 +92,9 @@ Ninu thinks of: a little hand helps you.`,
       { left: 226, right: 600, top: 206, line: 20.6, size: 15.8, ink: '#003333' },
     ),
     ...row('shown', ['_114', 'DSGDYT', 'Bitmap23', 'Bitmap28'], { x: 392, y: 384, gap: 34 }),
-    ninu: at('NI_Laughcopy4', 95.9, 307.8, { scale: 0.63, pivot: [0, -0.3] }),
+    ...inShape({ ninu: at('NI_Laughcopy4', 95.9, 307.8, { scale: 0.63, pivot: [0, -0.3] }) }, between),
     board: at('_0220', 430.5, 244.2, { scale: 0.936 }),
-    shadow: at('shdw', 97.2, 455.2, { scale: 1.28 }),
+    ...inShape({ shadow: at('shdw', 97.2, 455.2, { scale: 1.28 }) }, between),
     crumbs: at('Symbol5', 308.1, 228.1, { alpha: 0.199 }),
     kitchen: at('sdfg'),
   },

@@ -1,5 +1,5 @@
 /** The page before a level: what comes next, in words for grown-ups who read aloud and in pictures for the child. */
-import { at, clip, holder, middle, on } from '../../library/clips.ts';
+import { at, clip, holder, inShape, middle, on } from '../../library/clips.ts';
 import { figure } from '../../library/pose.ts';
 import { column, words } from '../../library/words.ts';
 import { front } from '../ninu/front.ts';
@@ -49,7 +49,7 @@ clip(
   'Tutorial',
   {
     ...links,
-    BtnStart: at('Symbol18_1', 726, 430),
+    ...inShape({ BtnStart: at('Symbol18_1', 726, 430) }),
     // The way to the shop is part of the first story: the second frame is never seen.
     ...page('0-1', {
       heading: 'Story 1',
@@ -92,10 +92,16 @@ what they like best.`,
       things: ['bdghh', fruitWand, '_284', 'Bitmap29'],
     }),
     board: at('_150', 132, 83, { scale: 0.895 }),
-    ninu: at(ninu, 722, 232, { scale: 0.6 }),
-    pogo: at('parrotnormal', 176, 59, { scale: 0.6, mirror: true }),
-    rabbit: at('Mc_rabbit_lookninu', 66, 400, { scale: 0.7, mirror: true }),
-    shade: middle('_66', 62, 455, { scale: [0.6, 0.5] }),
+    // The lines of Ninu and the rabbit lie near the stage's edges: where both are drawn wider, no bow or tail is cut off.
+    ...inShape({ ninu: at(ninu, 722, 232, { scale: 0.6 }) }, 743),
+    ...inShape({ pogo: at('parrotnormal', 176, 59, { scale: 0.6, mirror: true }) }),
+    ...inShape(
+      {
+        rabbit: at('Mc_rabbit_lookninu', 66, 400, { scale: 0.7, mirror: true }),
+        shade: middle('_66', 62, 455, { scale: [0.6, 0.5] }),
+      },
+      30,
+    ),
     dim: at('Symbol1_1', -7.9, -4.7, { scale: [1.13, 0.865], alpha: 0.459 }),
     nursery: at('level01bg', 409.3, 221.8, { scale: [1.161, 1], pivot: [0.1, 0.1], on: '0-1' }),
     kitchen: at('level01bgcopy', 361.2, 265.4, { scale: 1.01, on: '2' }),

@@ -1,16 +1,22 @@
 /** What drops in over a finished level: Ninu is happy, and three buttons lead on. */
-import { at, clip, holder, middle, stateClip, swap } from '../../library/clips.ts';
+import { at, clip, holder, inShape, middle, stateClip, swap } from '../../library/clips.ts';
 import { pose } from '../../library/pose.ts';
 import { both, front } from '../ninu/front.ts';
 
 holder('BtnRestart', middle('Bitmap4', 0, 0, { scale: 0.5 }));
 holder('BtnHome', middle('Bitmap3', 0, 0, { scale: 0.5 }));
 
+const middleOfPanel = 397;
 clip(
   'Levelup',
-  { mc: at('Symbol11', 0, -500), alphaPatch: at('Symbol1_1', 0, 0, { scale: [1.141, 0.874], alpha: 0 }) },
+  {
+    ...inShape({ mc: at('Symbol11', 0, -500) }, middleOfPanel),
+    alphaPatch: at('Symbol1_1', 0, 0, { scale: [1.141, 0.874], alpha: 0 }),
+  },
   { frames: 1 },
 );
+
+const next = at('Symbol24_1', 510.5, 382.9);
 
 /** The round window that she looks out of. */
 const round =
@@ -18,10 +24,13 @@ const round =
 clip(
   'Symbol11',
   {
-    lockMC: at('MC_Lock_Next', 550.7, 362.6),
-    BtnReplay: at('BtnRestart', 402, 412.9),
-    BtnNext: at('Symbol24_1', 510.5, 382.9),
-    BtnHome: at('BtnHome', 292, 382.9),
+    // Each about its own place, not the panel's middle: a button is seen where it takes taps.
+    ...inShape({ lockMC: at('MC_Lock_Next', 550.7, 362.6) }, next.x),
+    ...inShape({
+      BtnReplay: at('BtnRestart', 402, 412.9),
+      BtnNext: next,
+      BtnHome: at('BtnHome', 292, 382.9),
+    }),
     ninu: at('Symbol35', 396.6, 261.2, { scale: 0.8, mask: 'window' }),
     panel: at('_152', 215, 14),
   },

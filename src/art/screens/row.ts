@@ -1,5 +1,5 @@
 /** What the words tell, in pictures: for those who can't read them yet. */
-import { type At, middle } from '../../library/clips.ts';
+import { type At, inShape, middle } from '../../library/clips.ts';
 import { type PictureName, sizes } from '../../library/pictures.ts';
 
 /** A picture; or what is made of several, and how wide it stands there. */
@@ -18,11 +18,10 @@ export function row(
     return { width: width * scale, put: (x: number, y: number) => middle(thing, x, y, { scale }) };
   });
   let x = centre - large.reduce((sum, { width }) => sum + width + gap, -gap) / 2;
-  return Object.fromEntries(
-    large.map(({ width, put }, i) => {
-      const thing = put(x + width / 2, y);
-      x += width + gap;
-      return [`${name} ${i + 1}`, thing];
-    }),
-  );
+  const placed = large.map(({ width, put }, i) => {
+    const thing = put(x + width / 2, y);
+    x += width + gap;
+    return [`${name} ${i + 1}`, thing];
+  });
+  return inShape(Object.fromEntries(placed));
 }

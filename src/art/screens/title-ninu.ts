@@ -17,7 +17,8 @@ stateClip(
 const rim = at('fbbb', 1.3, 150.7, { scale: 1.112 });
 /** The bowl's near side covers the foot of the whisk. */
 const bowl = at('bfff', 1.4, 183.6, { scale: 1.112 });
-const table = at('tble', 206.5, 215);
+/** It belongs to the room. */
+const table = at('tble', 206.5, 215, { stretches: true });
 const shadow = at('_66', -58, 197, { scale: 0.501 });
 /** One arm holds the whisk, the other the bowl. */
 const whisking = at('NIpam_1', -34.8, 103.4, { show: 10, turn: -55, pivot: [6.3, -14.2] });

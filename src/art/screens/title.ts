@@ -1,40 +1,68 @@
 /** The title: Ninu at her worktable, the logo, Play, and the settings that fold out. */
-import { at, clip, downwards, drawing, holder, middle, oval, shape, unseen } from '../../library/clips.ts';
+import { at, clip, downwards, drawing, holder, inShape, middle, oval, shape, unseen } from '../../library/clips.ts';
 import { links } from './corner.ts';
 
 holder('Symbol1', middle('uiui', 0, 0, { scale: [0.446, 0.439] }));
 
 const shade = (x: number, y: number, scale: number | readonly [number, number]) => middle('_66', x, y, { scale });
 
+const ninu = at('Mc_NIstanding6copy', 245.2, 304.6, { scale: 0.967 });
+const eggShade = shade(464, 452, [0.62, 0.5]);
+
 /** Pogo and the rabbit watch her, and what she cooks with lies ready. */
 const guests = {
-  pogo: at('parrotnormal', 128, 412, { scale: 0.62, mirror: true }),
-  pogoShade: shade(120, 437, [0.34, 0.32]),
-  rabbit: at('Mc_rabbit_lookninu', 612, 398, { scale: 0.62 }),
-  rabbitShade: shade(618, 446, [0.5, 0.45]),
-  egg1: middle('_255', 420, 437, { scale: 0.72, turn: -10 }),
-  egg2: middle('_255', 454, 444, { scale: 0.72, turn: 74 }),
-  butter: middle('Bitmap17', 502, 417, { scale: 0.56 }),
-  eggShade: shade(464, 452, [0.62, 0.5]),
-  corn: middle('HJYJ', 48, 408, { scale: 0.5, turn: -4 }),
-  cornShade: shade(50, 456, [0.42, 0.4]),
+  // About her line, so that his beak never covers her bowl.
+  ...inShape(
+    {
+      pogo: at('parrotnormal', 128, 412, { scale: 0.62, mirror: true }),
+      pogoShade: shade(120, 437, [0.34, 0.32]),
+    },
+    ninu.x,
+  ),
+  ...inShape({
+    rabbit: at('Mc_rabbit_lookninu', 612, 398, { scale: 0.62 }),
+    rabbitShade: shade(618, 446, [0.5, 0.45]),
+  }),
+  ...inShape(
+    {
+      egg1: middle('_255', 420, 437, { scale: 0.72, turn: -10 }),
+      egg2: middle('_255', 454, 444, { scale: 0.72, turn: 74 }),
+      butter: middle('Bitmap17', 502, 417, { scale: 0.56 }),
+      eggShade,
+    },
+    eggShade.x,
+  ),
+  ...inShape({
+    corn: middle('HJYJ', 48, 408, { scale: 0.5, turn: -4 }),
+    cornShade: shade(50, 456, [0.42, 0.4]),
+  }),
 };
+
+/** Between Ninu and the logo: however wide both are, neither covers the other. */
+const between = 360;
 
 clip(
   'Welcome',
   {
-    BtnPlay: at('Symbol18', 502.6, 292.2),
+    ...inShape({ BtnPlay: at('Symbol18', 502.6, 292.2) }),
     ...links,
-    BtnSetting: at('Symbol59_1', 735.5, 426.3),
-    BtnInstruction: at('Symbol19', 736.2, 429.9, { turn: -3.7, pivot: [0.1, 0.1] }),
-    BtnCredit: at('Symbol22copy4', 737.5, 429.6, { turn: -8.5, pivot: [0.1, 0.1] }),
-    BtnSound: at('Mc_SoundClipcopy', 734.5, 430.8),
+    ...inShape({
+      BtnSetting: at('Symbol59_1', 735.5, 426.3),
+      BtnInstruction: at('Symbol19', 736.2, 429.9, { turn: -3.7, pivot: [0.1, 0.1] }),
+      BtnCredit: at('Symbol22copy4', 737.5, 429.6, { turn: -8.5, pivot: [0.1, 0.1] }),
+      BtnSound: at('Mc_SoundClipcopy', 734.5, 430.8),
+    }),
     fullScreenBtn_1: at('Symbol19copy', 190.3, 38.1),
     BtnAndroid: at('Symbol12copy5', 177.6, 37.2),
     ...guests,
-    stars: at('starwin', 597.8, 103.2, { scale: 1.39 }),
-    logo: at('rhyu65u', 352.3, 67.5, { scale: 0.543 }),
-    animbaby: at('Mc_NIstanding6copy', 245.2, 304.6, { scale: 0.967 }),
+    ...inShape(
+      {
+        stars: at('starwin', 597.8, 103.2, { scale: 1.39 }),
+        logo: at('rhyu65u', 352.3, 67.5, { scale: 0.543 }),
+        animbaby: ninu,
+      },
+      between,
+    ),
     oven: at('ovendoor', 80.9, 245.2, { scale: 0.967, pivot: [0.2, 0.3], show: 0 }),
     kitchen: at('welcodsgme'),
   },
