@@ -2,9 +2,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { closing, level5 } from '../src/game/actors.ts';
+import { exportRoot } from '../src/game/stage.ts';
+import { displayList } from '../src/runtime/display-list.ts';
 import type { Point } from '../src/runtime/geometry.ts';
+import type { Thing } from '../src/runtime/thing.ts';
 import { Eyes } from './child/eyes.ts';
-import { ads, game, loops, openGame, playUntil, said, wait } from './playground.ts';
+import { ads, game, loops, openGame, playUntil, said, ticks, wait } from './playground.ts';
 
 const SCENES = new Set(['Welcome', 'Tutorial', 'Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'YouWin']);
 const at = (scene: string) => game.currentScreen?.definition.name === scene;
@@ -29,10 +32,29 @@ function followBubble(): void {
   );
 }
 
+/** On a long phone only the room is stretched: every face is as wide as in its drawing. */
+function lookAtFaces(): void {
+  if (ticks() % 24) return;
+  const drawn = new Map(displayList(exportRoot, 1, 1).map(({ thing, matrix }) => [thing, matrix[0]]));
+  for (const { thing, matrix } of displayList(exportRoot, 1.3, 1)) {
+    const isStretched = Math.abs(matrix[0] - (drawn.get(thing) ?? matrix[0])) > 1e-6;
+    assert(!isStretched || !faceAround(thing), `${faceAround(thing)} is stretched, see inShape`);
+  }
+}
+
+/** Whose eye it is, or part of one. */
+function faceAround(thing: Thing): string | undefined {
+  const { parent } = thing;
+  if (!parent) return undefined;
+  const { figure, name } = parent.definition;
+  return figure?.eyes?.includes(parent.nameOf(thing) ?? '') ? name : faceAround(parent);
+}
+
 test('a child plays the whole day, and comes back to the title', () => {
   openGame();
   playUntil(() => {
     followBubble();
+    lookAtFaces();
     return at('YouWin');
   }, 1200);
   // Each panel's first press opens its lock.

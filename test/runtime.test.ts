@@ -385,23 +385,19 @@ test('what canvases may have lost is painted anew, also behind the one that is s
 test('on a stretched stage a figure keeps its shape about its axis, but not the table that it brings along', () => {
   const figure = make({
     tracks: [part('ball', { keys: [key(0, { x: 50 })] }), part('table', { look: { stretches: true } })],
+    // It has walked.
+    axis: [key(0, { x: 20 })],
   });
   const look = { stretches: false, axis: 10 };
   show(make({ tracks: [part(figure, { keys: [key(0, { x: 100 })], look }), part('room')] }));
   tick();
   const seen = (scaleX: number, scaleY: number) =>
-    displayList(stage, scaleX, scaleY).map(({ thing, matrix: [width, , , , x] }) => [(thing as Picture).id, width, x]);
-  assert.deepEqual(seen(2, 1), [
-    ['room', 2, 0],
-    ['table', 2, 200],
-    ['ball', 1, 260],
-  ]);
+    displayList(stage, scaleX, scaleY).map(
+      ({ thing, matrix: [width, , , , x] }) => `${(thing as Picture).id} ${width} ${x}`,
+    );
+  assert.deepEqual(seen(2, 1), ['room 2 0', 'table 2 200', 'ball 1 280']);
   // On a tablet no more than 1.15 times as wide as it was.
-  assert.deepEqual(seen(1, 2), [
-    ['room', 1, 0],
-    ['table', 1, 100],
-    ['ball', 1.15, 156],
-  ]);
+  assert.deepEqual(seen(1, 2), ['room 1 0', 'table 1 100', 'ball 1.15 153']);
 });
 
 test('recoloured, brown turns into a bright green, and grey stays grey', () => {

@@ -12,9 +12,9 @@ const mirrored = { scale: [1.005, 1], mirror: true } as const;
 clip(
   'Level4',
   {
-    ...inShape({ bighand: at('Symbol17', 1085.7, 204.8) }),
-    spare: at('Babystnd_p', 1567.1, 253.8, { scale: 0.752, mirror: true }),
     ...inShape({
+      bighand: at('Symbol17', 1085.7, 204.8),
+      spare: at('Babystnd_p', 1567.1, 253.8, { scale: 0.752, mirror: true }),
       Dbaby: at('NI_step7', 1360.1, 170, { scale: 0.95, mask: 'behindTable' }),
       Dobject: at('Dragobject_st2', 1062.9, 84.5, { scale: 1.32 }),
     }),
