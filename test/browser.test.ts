@@ -262,7 +262,9 @@ test('a tablet that is held level plays between bars in half its screen; held up
 });
 
 test('no accident leaves the game: fingers from the edge, "back", and keys that a small hand hits', async () => {
-  const page = await open(TABLET, async page => void (await page.goto(`${address()}manifest.json`)));
+  const page = await open(TABLET);
+  const entries = () => page.evaluate(() => history.length);
+  const atFirst = await entries();
   await page.evaluate(() => {
     const field = document.body.appendChild(document.createElement('input'));
     const prevented: string[] = [];
@@ -271,21 +273,26 @@ test('no accident leaves the game: fingers from the edge, "back", and keys that 
         if (event.defaultPrevented) prevented.push((event as KeyboardEvent).key ?? name);
       });
     }
-    Object.assign(window, { field, prevented });
+    Object.assign(window, { field, prevented, hasLeft: false });
+    // Opened before the game is played, it gets each "back" that would leave.
+    new CloseWatcher().onclose = () => Object.assign(window, { hasLeft: true });
   });
-  for (const key of ['F1', 'F5', '/', ' ', 'F11', 'Tab', 'Control+a']) await page.keyboard.press(key);
+  for (const key of ['F1', '/', ' ', 'F5', 'F11', 'Tab', 'Control+a', 'AudioVolumeUp']) await page.keyboard.press(key);
   await page.evaluate('field.focus()');
   await page.keyboard.press('a');
-  await touch(page, { x: 1, y: 240 });
-  assert.deepEqual(await page.evaluate('prevented'), ['F1', 'F5', '/', ' ', 'touchstart']);
+  const corner = { x: 1, y: 240 };
+  await touch(page, corner);
+  assert.deepEqual(await page.evaluate('prevented'), ['F1', '/', ' ', 'touchstart']);
 
+  /** In a text field Escape closes what Android's "back" closes. */
   const back = async () => {
-    await page.goBack();
-    return page.evaluate(() => typeof game === 'object');
+    await page.keyboard.press('Escape');
+    return page.evaluate('hasLeft');
   };
-  assert(await back());
-  await touch(page, { x: 1, y: 240 });
-  assert.deepEqual([await back(), await back()], [true, false], 'only two in a row leave it');
+  assert(!(await back()));
+  await touch(page, corner);
+  assert.deepEqual([await back(), await back()], [false, true], 'only two in a row leave it');
+  assert.equal(await entries(), atFirst);
 });
 
 test('each touch keeps the screen on for a minute, where the phone lets it', async () => {
@@ -323,7 +330,7 @@ test('each touch keeps the screen on for a minute, where the phone lets it', asy
   assert.deepEqual([await locks(), problems], [[4, false], []]);
 });
 
-test("in another site's frame, which forbids it, no touch asks to keep the screen on", async () => {
+test("in another site's frame a touch gives the game the keys, and doesn't ask to keep the screen on, which is forbidden", async () => {
   const page = await newPage(TABLET);
   await page.goto(`${address()}manifest.json`);
   const errors: string[] = [];
@@ -332,7 +339,7 @@ test("in another site's frame, which forbids it, no touch asks to keep the scree
   const canvas = page.frameLocator('iframe').locator('#canvas');
   await canvas.tap();
   // The page answers only after all that the tap has done.
-  await canvas.evaluate(() => undefined);
+  assert(await canvas.evaluate(() => document.hasFocus()));
   assert.deepEqual(errors, []);
 });
 
