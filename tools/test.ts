@@ -1,6 +1,6 @@
 /** Draws the pictures and runs all tests, or those whose file names hold one of the given words. */
 import { spawnSync } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type BuildOptions, build, type Plugin } from 'esbuild';
 import { openBrowser } from './browser.ts';
@@ -30,7 +30,10 @@ const imports: Plugin = {
   name: 'imports',
   setup({ onResolve }) {
     onResolve({ filter: /^\./ }, ({ path, resolveDir }) => {
-      const isTest = join(resolveDir, path).startsWith(join(root, 'test/'));
+      const file = join(resolveDir, path);
+      // A file that is gone has left a copy of an earlier run, which would answer. The compiler names who imports it.
+      if (path.endsWith('.ts') && !existsSync(file)) return undefined;
+      const isTest = file.startsWith(join(root, 'test/'));
       return { path: isTest ? path.replace(/ts$/, 'js') : path, external: true };
     });
   },
