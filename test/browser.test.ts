@@ -45,9 +45,12 @@ afterEach(async test => {
   // Node's types don't know `passed`.
   const { passed } = test as { passed?: boolean };
   for (const context of browser.contexts()) {
-    // An error in a page tells more than what its test then misses.
-    for (const page of passed ? [] : context.pages())
-      for (const error of await page.pageErrors()) console.log(`In the page: ${error}`);
+    // An error in a page tells more than what its test then misses. The game writes to the console what it has caught.
+    for (const page of passed ? [] : context.pages()) {
+      const written = await page.consoleMessages();
+      const caught = written.filter(message => message.type() === 'error').map(message => message.text());
+      for (const error of [...(await page.pageErrors()), ...caught]) console.log(`In the page: ${error}`);
+    }
     // Open pages of the game would soon need more memory than a small machine has.
     await context.close();
   }
@@ -70,7 +73,8 @@ async function open(device: BrowserContextOptions, prepare?: (page: Page) => Pro
   await page.clock.runFor(4000);
   // However long a busy machine takes to load: the game waits for it.
   await halt(page);
-  await page.waitForFunction(() => game.gameStarted);
+  await page.waitForFunction(() => game.gameStarted || document.body.onclick);
+  assert(await page.evaluate(() => !document.body.onclick), 'the page asks to tap and try again');
   await runIn(page, EYES);
   await page.clock.runFor(500);
   return page;
