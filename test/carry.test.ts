@@ -391,14 +391,14 @@ test('while a finger draws something to Ninu or her mother, they wait in peace',
   }
 });
 
-test('Ninu soon stops sobbing when a finger draws something to her', () => {
+test('Ninu stops sobbing as soon as a finger draws something', () => {
   openLevel(3);
   playUntil(() => isAsked(['h_corn']) && carried());
   for (let ticks = 0; ticks < 600 && !loops.has('sobSound'); ticks++) wait();
   assert(loops.has('sobSound'), 'she never sobs');
   pointer.press(pointer.position);
   pointer.move({ x: 400, y: 60 });
-  wait(90);
+  wait(5);
   assert(!loops.has('sobSound'), 'she sobs on');
 });
 

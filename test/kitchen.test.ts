@@ -335,6 +335,9 @@ test('what is not wished for yet, or no longer, answers with a hop, also in the 
     }
     assert.equal(game.dragObject, null);
   }
+  // Right there only the table is seen, which can't hop.
+  tap({ x: 60, y: 416 });
+  assert(level3.thing('butter')?.lift, 'just beside the butter');
 });
 
 /** The large keypad, as it stands when Ninu has put the bread into the oven. */

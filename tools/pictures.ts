@@ -168,7 +168,10 @@ export async function buildPictures(www = `${root}www/`) {
   // The first time this takes a minute.
   if (total > 20) console.log(`Drawing ${total} pictures …`);
   const hand = async () => {
-    for (let job = jobs.pop(); job; job = jobs.pop()) await write(job).catch(blame(job.id));
+    for (let job = jobs.pop(); job; job = jobs.pop()) {
+      if (jobs.length && jobs.length % 100 === 0) console.log(`${jobs.length} are left …`);
+      await write(job).catch(blame(job.id));
+    }
   };
   await Promise.all(Array.from({ length: availableParallelism() }, hand));
   writeFileSync(memory, JSON.stringify(after));

@@ -15,7 +15,8 @@ const SEEN = 0.3;
 
 /**
  * Of these, the thing that is seen on top under the finger hops; if none is seen there, the one that can be tapped there. The
- * wish in its bubble is always one of them: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`.
+ * wish in its bubble is always one of them: `otherwise: hopping('bunny', { crib: 10, pogo3: 10 })`. It tells whether there was
+ * such a thing.
  */
 export const hopping = (...loose: readonly (string | Heights)[]) => {
   const groups = ['hint', ...loose].map(thing => (typeof thing === 'string' ? { [thing]: HEIGHT } : thing));
@@ -24,6 +25,7 @@ export const hopping = (...loose: readonly (string | Heights)[]) => {
     const touched = (faintest?: number) => findOnTop(things.keys(), pointer.position, faintest);
     const thing = touched(SEEN) ?? touched();
     hop(thing && things.get(thing));
+    return !!thing;
   };
 };
 

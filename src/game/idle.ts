@@ -62,7 +62,7 @@ export const holding = (what: Held): readonly WaitStep[] => {
 const PATIENCE = 80;
 const patience = () => runningLevel().patience ?? PATIENCE;
 
-/** Whoever has just taken something, or has got a tool back, has twice the time to put it down, and isn't sobbed at. */
+/** Whoever draws something, has just taken it, or has got a tool back, has twice the time to put it down, and isn't sobbed at. */
 export function giveTime(): void {
   game.responseTime = -patience();
   const baby = game.currentBaby;
@@ -73,9 +73,9 @@ export function giveTime(): void {
 }
 
 export function babyReaction(): void {
+  if (pointer.drags) return giveTime();
   const baby = game.currentBaby;
-  // Whoever draws something to her needs no hurry. But if she sobs, she soon stops.
-  if (!baby || (pointer.drags && !game.sobbingSND)) return;
+  if (!baby) return;
   if (game.responseTime >= patience()) {
     const step = runningLevel().waits.find(
       ({ from, asked, when }) => from === baby.currentLabel && (!asked || game.ninuHintCalled) && (!when || when()),

@@ -12,11 +12,12 @@ export function quietPage(): void {
   document.addEventListener('mouseup', event => {
     if (event.button > 2) quiet(event);
   });
-  // Grown-ups keep their shortcuts, the full screen and the browser's tools. In a frame Tab leads on. A text field beside the
-  // game gets its keys: then the target is not the page.
+  // Grown-ups keep their shortcuts, and the keys that load the page again, open the browser's tools, fill the screen, or set
+  // volume and brightness: in an app window of a Chromebook the page gets these first. In a frame Tab leads on. A text field
+  // beside the game gets its keys: then the target is not the page.
   document.addEventListener('keydown', event => {
     const { key, ctrlKey, altKey, metaKey, target } = event;
-    const isForAdults = ctrlKey || altKey || metaKey || /^(F11|F12|Tab)$/.test(key);
+    const isForAdults = ctrlKey || altKey || metaKey || /^(F5|F11|F12|Tab|ZoomToggle|Audio.+|Brightness.+)$/.test(key);
     if (target === document.body && !isForAdults) quiet(event);
   });
 }
@@ -27,9 +28,15 @@ export function keepInGame(): void {
   for (const id of ['animation_container', 'blackpatch', 'portraitHint']) {
     element(id).addEventListener('touchstart', quiet, { passive: false });
   }
-  // Some devices go back by a gesture or key that no page can hold: so the first "back" leads into the game again, and only
-  // two in a row leave it. In a frame it would be the "back" of the page around it.
-  document.addEventListener('touchend', () => {
-    if (window === window.top && !history.state) history.pushState('playing', '');
+  let watcher: CloseWatcher | undefined;
+  element('container').addEventListener('touchend', () => {
+    // In another site's frame a touch without its default doesn't give the game the keys: Space would scroll the page around it.
+    window.focus();
+    // Android's "back" first closes what is open in the page: so the first one stays in the game, and only two in a row leave it.
+    if (watcher || !('CloseWatcher' in window)) return;
+    watcher = new CloseWatcher();
+    watcher.onclose = () => {
+      watcher = undefined;
+    };
   });
 }

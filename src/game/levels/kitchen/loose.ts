@@ -5,7 +5,7 @@ import { type Heights, hopping } from '../../hop.ts';
 /** With its keys, and whatever is in it. It also stands at the counter. */
 export const oven: Heights = { oven: 5, ovendoor: 5, ovenbutton: 5, ovensheet: 5 };
 
-const things: readonly (string | Heights)[] = [
+const hopThings = hopping(
   // A key that is not due
   'timer',
   'panel.inpanel.panelObj1',
@@ -21,6 +21,9 @@ const things: readonly (string | Heights)[] = [
   'sheet',
   'clock',
   { panel: 3 },
+);
+
+const furniture: readonly Heights[] = [
   oven,
   { fridge: 3 },
   { cupboardLeft: 3 },
@@ -30,8 +33,11 @@ const things: readonly (string | Heights)[] = [
   // Else the fridge behind it would rattle.
   { table1: 0 },
 ];
-const hopAll = hopping(...things, 'ninu1', 'ninu2');
+const hopOthers = hopping(...furniture, 'ninu1', 'ninu2');
 // While Ninu pours, she has brought a table of her own, which can't hop.
-const hopThings = hopping(...things, { ninu1: 0 });
+const hopFurniture = hopping(...furniture, { ninu1: 0 });
 
-export const otherwise = () => (level3.thing('table1')?.visible ? hopAll : hopThings)();
+/** A small thing is also meant by a tap just beside it: so the furniture, and whoever stands there, are asked last. */
+export function otherwise(): void {
+  if (!hopThings()) (level3.thing('table1')?.visible ? hopOthers : hopFurniture)();
+}
