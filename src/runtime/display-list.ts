@@ -140,13 +140,21 @@ function collectAtSize(thing: Thing, place: Place, outer: Matrix, inherited: Inh
     if (axis && now.axis !== undefined) now.axis += stretched[0] * placeAt(axis, thing.currentFrame).x;
     collectParts(thing, stretched, now, items);
   } else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
-    const { width, axis, ...seen } = now;
     const matrix = inShape(stretched, now);
     const box = boxOfThing(thing);
     const area = areaOf(box, matrix, now);
-    if (!isEmpty(area)) items.push({ thing, matrix, ...seen, box, area });
+    if (!isEmpty(area)) items.push({ thing, matrix, ...lookOf(now), box, area });
   }
 }
+
+/** All that an item tells of it. */
+const lookOf = ({ alpha, shadowScale, mask, colour, shadow }: Inherited) => ({
+  alpha,
+  shadowScale,
+  mask,
+  colour,
+  shadow,
+});
 
 const inShape = (stretched: Matrix, { width, axis }: Inherited): Matrix =>
   axis === undefined ? stretched : multiply([width, 0, 0, 1, axis - width * axis, 0], stretched);
@@ -164,9 +172,8 @@ function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, items: D
       const mask = maskName ? maskOn(clip, maskName, inShape(matrix, inherited), inherited.mask) : inherited.mask;
       [now, target] = [{ ...inherited, mask }, items];
       if (mask?.whole) {
-        const { width, axis, ...seen } = now;
         const scene = { thing: clip, matrix: mask.matrix, box: mask.box, contents: [] };
-        items.push({ ...seen, ...scene, area: areaOf(mask.box, mask.matrix, now) });
+        items.push({ ...lookOf(now), ...scene, area: areaOf(mask.box, mask.matrix, now) });
         [now, target] = [inherited, scene.contents];
       }
     }
