@@ -88,3 +88,5 @@ export async function runIn(page: Page, contents: string): Promise<void> {
   });
   await page.addScriptTag({ content: script.outputFiles[0]?.text ?? '' });
 }
+
+if (process.argv[1] === import.meta.filename) await (await openBrowser()).close();

@@ -19,7 +19,7 @@ const run = (...args: readonly string[]) =>
 const hasBrowserTests = files.some(file => file.startsWith('browser'));
 // These run side by side: so a browser that is missing is installed before, once. Where none can be had, this tells why, and
 // the other tests run all the same.
-if (hasBrowserTests) run('--eval', "import('./tools/browser.ts').then(async it => (await it.openBrowser()).close())");
+if (hasBrowserTests) run('tools/browser.ts');
 await buildPictures();
 
 /** A slip of the pen is told here, once, and ends all: else every test would tell it. */

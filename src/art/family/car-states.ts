@@ -1,5 +1,5 @@
 /** The car as the levels know it: it comes, stands open with Ninu in it, waits for her, and drives off. */
-import { type At, at, but, stateClip } from '../../library/clips.ts';
+import { type At, at, but, type How, stateClip } from '../../library/clips.ts';
 import type { ClipName } from '../../library/names.ts';
 import { stop } from '../../library/sounding.ts';
 import { OPEN, parts, SEAT } from './car.ts';
@@ -53,3 +53,10 @@ stateClip(
 );
 stateClip('carincopy2', toAndFro, place);
 stateClip('carincopy', { ...states, callcar1: calls, dropninu: 'carstopcopy', ...later }, place);
+
+/** In a scene it keeps its shape about its middle, which lies beside its place. */
+export function car(symbol: 'carin' | 'carincopy' | 'carincopy2', x: number, y: number, how: How = {}): At {
+  const scale = 0.878;
+  const axis = scale * place.at.x;
+  return at(symbol, x, y, { ...how, scale, stretches: false, axis: how.mirror ? -axis : axis });
+}

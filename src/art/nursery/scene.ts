@@ -1,5 +1,6 @@
 /** The nursery, and the street in front of the house. */
 import { at, clip, holder, inShape, on, zone } from '../../library/clips.ts';
+import { car } from '../family/car-states.ts';
 import { links } from '../screens/corner.ts';
 
 holder('bg1hometomall', at('bgppp', -1275.5, -285.2));
@@ -72,8 +73,7 @@ clip(
         outninu: at('Mc_Babystndstep5', 250, 406, { scale: 0.38, mirror: true }),
         granny2: at('Mc_Grandmastandingins4', 300, 359, { scale: 0.59, mirror: true }),
       }),
-      // About its middle
-      ...inShape({ car: at('carincopy2', 609.5, 350, { scale: 0.878 }) }, 464),
+      car: car('carincopy2', 609.5, 350),
       backArea: at('bgpanhometomall', 1199.5, 270.2),
     }),
   },

@@ -14,6 +14,7 @@ import {
   zone,
 } from '../../library/clips.ts';
 import { itself, type Move, span, still } from '../../library/place.ts';
+import { car } from '../family/car-states.ts';
 import { links } from '../screens/corner.ts';
 
 holder('bg1', at('Untitled7', -1271.5, -285.2));
@@ -108,8 +109,7 @@ clip(
     hint: at('hintbubblennu1', 862.1, -65.9, { scale: 0.88 }),
 
     ...on('45', {
-      // About its middle
-      ...inShape({ car11: at('carincopy', 371.7, 365.5, { scale: 0.878, mirror: true }) }, 517),
+      car11: car('carincopy', 371.7, 365.5, { mirror: true }),
       outtrolly: homeTrolley,
       outninu: homeNinu,
       granny5: homeGranny,
@@ -172,8 +172,7 @@ clip(
       drag_book2: at('OLASTORYBOOK1copy', 353.9, 296, book),
       drag_bookw_1: table,
     }),
-    // About its middle
-    ...inShape({ car: at('carin', 609.5, 365.5, { scale: 0.878, on: '0-14' }) }, 464),
+    car: car('carin', 609.5, 365.5, { on: '0-14' }),
     ...inShape({ btnIcon: at('bathroombtncopy', 448.3, 319.6, { on: '0-4' }) }),
     ...on('0-14', {
       ...inShape({
