@@ -22,6 +22,7 @@ test('a mistake in a clip names the culprit', () => {
   clip('late' as ClipName, { dot: at('hit', 0, 0, { on: '3-9' }) }, { frames: 5 });
   clip('lost' as ClipName, { dot: at('hit') }, { frames: 5, labels: { end: 5 } });
   picker('full' as ClipName, 3, { 0: 'hit', '2-3': 'hit' });
+  picker('half' as ClipName, 2, { 0: 'hit', 1: at('hit', 0, 0, { stretches: false }) });
   picker('endless' as ClipName, 3, { 0: 'hit' }, { stops: [4] });
   pose('hatless' as ClipName, front, { frames: 5, add: { cake } });
   pose('slow' as ClipName, front, { frames: 5, move: { head: { 9: {} } } });
@@ -29,6 +30,7 @@ test('a mistake in a clip names the culprit', () => {
     ['late', /late has 5 frames.* 9/],
     ['lost', /lost has 5 frames.* 5/],
     ['full', /full has 3 frames.* 3/],
+    ['half', /hit keeps its shape in some states only/],
     ['endless', /endless has 3 frames.* 4/],
     ['hatless', /cake lies below hat/],
     ['slow', /slow has 5 frames.*head.* 9/],

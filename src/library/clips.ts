@@ -165,6 +165,8 @@ function partsOf(table: Times<Things>): Part[] {
     const told = rows.flatMap(({ frame, until, value }) => (value[name] ? { frame, until, ...value[name] } : []));
     const other = told.find(({ symbol }) => symbol !== told[0]?.symbol);
     if (other) reportMistake(`${name} is ${told[0]?.symbol}, then ${other.symbol}: that takes \`swap\``);
+    const isMixed = told.some(({ how }) => how.stretches !== told[0]?.how.stretches);
+    if (isMixed) reportMistake(`${name} keeps its shape in some states only: \`stretches\` holds for all`);
     const shows = told.map(({ frame, until, how }) => [`${frame}-${until}`, how.show ?? itself]);
     const way = told.map(({ frame, x, y, how }) => ({ frame, ...placeOf(x, y, how) }));
     return [name, but(told[0] as At, { show: { 0: null, ...Object.fromEntries(shows) } }), way];

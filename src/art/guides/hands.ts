@@ -56,17 +56,12 @@ export function hand<Name extends ClipName>(
   how?: { frames: number },
 ): void {
   const [homeX, homeY, grow] = home;
-  const [size, long] = [0.63, 39.1];
-  const pointing = ([x, y, towards]: Pointed) => {
-    const angle = (towards * Math.PI) / 180;
-    const reach = size * long * Math.cos(angle);
-    return at('handCursor', (x - homeX) / grow - reach, (y - homeY) / grow - size * long * Math.sin(angle), {
-      scale: size,
+  const onItsTip = { pivot: [39.1, 0], scale: 0.63, stretches: false } as const;
+  const pointing = ([x, y, towards]: Pointed) =>
+    at('handCursor', (x - homeX) / grow, (y - homeY) / grow, {
+      ...onItsTip,
       skew: [towards >= 90 ? towards - 180 : towards, towards],
-      stretches: false,
-      axis: reach,
     });
-  };
   const poses = Object.entries(points as Record<string, Pointed>).map(([place, point]) => [place, pointing(point)]);
-  stateClip(name, { blank: at('handCursor', 4.1, -2.2, { scale: size }), ...Object.fromEntries(poses) }, how);
+  stateClip(name, { blank: at('handCursor', 28.733, -2.2, onItsTip), ...Object.fromEntries(poses) }, how);
 }
