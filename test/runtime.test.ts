@@ -45,6 +45,7 @@ const inner = (clip: Clip, name: string) => clip.find(name) as Clip;
 register('room', () => new Picture('room', 10, 10));
 register('ball', () => new Picture('ball', 10, 10));
 register('table', () => new Picture('table', 10, 10));
+register('list', () => new Picture('list', 10, 10));
 register('square', () => new Shape([{ path: 'M0 0H10V10H0Z', fill: 'rgba(0,0,0,0.008)' }]));
 
 test('a clip has all its parts from the start; off stage they wait, hidden they play', () => {
@@ -382,22 +383,23 @@ test('what canvases may have lost is painted anew, also behind the one that is s
   assert.deepEqual(painted(), ['room', 'ball', 'room']);
 });
 
-test('on a stretched stage a figure keeps its shape about its axis, but not the table that it brings along', () => {
+test('on a stretched stage a figure keeps its shape, but not the table that it brings along, and a list only on phones', () => {
   const figure = make({
     tracks: [part('ball', { keys: [key(0, { x: 50 })] }), part('table', { look: { stretches: true } })],
     // It has walked.
     axis: [key(0, { x: 20 })],
   });
   const look = { stretches: false, axis: 10 };
-  show(make({ tracks: [part(figure, { keys: [key(0, { x: 100 })], look }), part('room')] }));
+  const list = part('list', { keys: [key(0, { x: 30 })], look: { stretches: 'on tablets' } });
+  show(make({ tracks: [part(figure, { keys: [key(0, { x: 100 })], look }), list, part('room')] }));
   tick();
   const seen = (scaleX: number, scaleY: number) =>
     displayList(stage, scaleX, scaleY).map(
       ({ thing, matrix: [width, , , , x] }) => `${(thing as Picture).id} ${width} ${x}`,
     );
-  assert.deepEqual(seen(2, 1), ['room 2 0', 'table 2 200', 'ball 1 280']);
+  assert.deepEqual(seen(2, 1), ['room 2 0', 'list 1 60', 'table 2 200', 'ball 1 280']);
   // On a tablet no more than 1.15 times as wide as it was.
-  assert.deepEqual(seen(1, 2), ['room 1 0', 'table 1 100', 'ball 1.15 153']);
+  assert.deepEqual(seen(1, 2), ['room 1 0', 'list 1 30', 'table 1 100', 'ball 1.15 153']);
 });
 
 test('recoloured, brown turns into a bright green, and grey stays grey', () => {

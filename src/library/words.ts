@@ -81,7 +81,7 @@ export function column(text: string, how: Column): At {
     const spaces = words.split(' ').length - 1;
     return row(words, left, top + i * line, size, i < lines.length - 1 ? room / spaces : 0);
   };
-  return drawn(() => lines.map(set).join(''), ink, 0, 0);
+  return drawn(() => lines.map(set).join(''), ink, 0, 0, { stretches: 'on tablets', axis: (left + right) / 2 });
 }
 
 interface Column {

@@ -133,14 +133,15 @@ function collectAtSize(thing: Thing, place: Place, outer: Matrix, inherited: Inh
   const now = { ...inherited, alpha };
   if (look.colour) now.colour = look.colour;
   if (look.shadow) [now.shadow, now.shadowScale] = [look.shadow, Math.hypot(outer[0], outer[1])];
-  if (look.stretches) now.axis = undefined;
-  if (look.stretches === false) now.axis = apply(around, { x: place.x + (look.axis ?? 0), y: place.y }).x;
+  const stretches = look.stretches === 'on tablets' ? now.width > 1 : look.stretches;
+  if (stretches) now.axis = undefined;
+  if (stretches === false) now.axis = apply(around, { x: place.x + (look.axis ?? 0), y: place.y }).x;
   if (thing instanceof Clip) {
     const { axis } = thing.definition;
     if (axis && now.axis !== undefined) now.axis += stretched[0] * placeAt(axis, thing.currentFrame).x;
     collectParts(thing, stretched, now, items);
   } else if (thing instanceof Picture || (thing instanceof Shape && isSeen(thing))) {
-    const matrix = inShape(stretched, now);
+    const matrix = asDrawn(stretched, now);
     const box = boxOfThing(thing);
     const area = areaOf(box, matrix, now);
     if (!isEmpty(area)) items.push({ thing, matrix, ...lookOf(now), box, area });
@@ -156,7 +157,8 @@ const lookOf = ({ alpha, shadowScale, mask, colour, shadow }: Inherited) => ({
   shadow,
 });
 
-const inShape = (stretched: Matrix, { width, axis }: Inherited): Matrix =>
+/** Narrower or wider than the stretched stage would have it, if it keeps its shape. */
+const asDrawn = (stretched: Matrix, { width, axis }: Inherited): Matrix =>
   axis === undefined ? stretched : multiply([width, 0, 0, 1, axis - width * axis, 0], stretched);
 
 const isSeen = ({ drawings }: Shape) => drawings.some(({ fill, stroke }) => stroke || alphaOf(fill) >= FAINTEST);
@@ -169,7 +171,7 @@ function collectParts(clip: Clip, matrix: Matrix, inherited: Inherited, items: D
     if (!child.onStage || !(child.visible || child.remains)) continue;
     if (child.mask !== maskName) {
       maskName = child.mask;
-      const mask = maskName ? maskOn(clip, maskName, inShape(matrix, inherited), inherited.mask) : inherited.mask;
+      const mask = maskName ? maskOn(clip, maskName, asDrawn(matrix, inherited), inherited.mask) : inherited.mask;
       [now, target] = [{ ...inherited, mask }, items];
       if (mask?.whole) {
         const scene = { thing: clip, matrix: mask.matrix, box: mask.box, contents: [] };

@@ -27,8 +27,11 @@ type Span = readonly [number, number];
 export interface Look {
   shadow?: { colour: string; x?: number; y?: number; blur?: number };
   colour?: { brightness?: number; saturation?: number; hue?: number };
-  /** Whether it is stretched with the stage, or keeps its shape. If left out: like what holds it. */
-  stretches?: boolean;
+  /**
+   * Whether it is stretched with the stage, or keeps its shape. 'on tablets': it keeps its shape on phones only, as it has
+   * no room to be wider. If left out: like what holds it.
+   */
+  stretches?: boolean | 'on tablets';
   /** The upright line that stays in its place meanwhile: how far to the right of its own place, in its parent's units. */
   axis?: number;
 }

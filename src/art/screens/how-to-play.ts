@@ -79,7 +79,7 @@ clip(
     }),
     ...inShape(dinner, tray.x),
     table: middle('_338', 694, 437, { scale: [0.98, 0.98] }),
-    heading: words('Instructions', 410, 145, { size: 30, ink: '#000066' }),
+    heading: words('Instructions', 410, 145, { size: 30, ink: '#000066', stretches: 'on tablets' }),
     rules: column(
       `It is cooking time! Mummy is out, and little Ninu is
 hungry. Will you help her to make all the snacks she

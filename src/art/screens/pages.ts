@@ -22,7 +22,7 @@ interface Page {
 
 function page(frames: string, { heading, text, at: [left, right, top], things }: Page) {
   return on(frames, {
-    [heading]: words(heading, 385, 120, { size: 27.5, ink: '#0000ff' }),
+    [heading]: words(heading, 385, 120, { size: 27.5, ink: '#0000ff', stretches: 'on tablets' }),
     [`told ${heading}`]: column(text, { left, right, top, line: 31.9, size: 24, ink: '#003333' }),
     ...row(`shown ${heading}`, things, { x: 388, y: 376, gap: 16 }),
   });

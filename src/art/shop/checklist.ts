@@ -41,6 +41,8 @@ const COLUMNS = {
   right: { x: 12, boxX: 56, boxSize: 1.25, size: 15 },
   whole: { x: 12, boxX: -79, boxSize: 1.6, size: 18 },
 };
+/** On tablets, where all that keeps its shape is wider, the paper has no room for that. */
+const onPaper = { stretches: 'on tablets' } as const;
 /**
  * A child who can't read finds everything by its picture: as large as fits, its box beside it, its name below.
  * The words are for grown-ups who read along.
@@ -51,9 +53,9 @@ const entries = rows.flatMap(([good, { section, thing, list }]) => {
   const box = hasOwnTick(good) ? (`chk_${good}1` as const) : (`chk_${good}` as const);
   const below = turn ? high * 0.34 : high / 2;
   const things = {
-    [box]: at(listBoxes[box], boxX, y - 10 * boxSize, { scale: boxSize }),
-    [thing]: at(thing, x, y, { scale: high / sizeOf(thing)[1], turn }),
-    [`${thing} name`]: words(name, x, y + below + 12, { size }),
+    [box]: at(listBoxes[box], boxX, y - 10 * boxSize, { ...onPaper, scale: boxSize }),
+    [thing]: at(thing, x, y, { ...onPaper, scale: high / sizeOf(thing)[1], turn }),
+    [`${thing} name`]: words(name, x, y + below + 12, { ...onPaper, size }),
   };
   return Object.entries(on(`${PAGES.indexOf(section)}`, things));
 });
