@@ -43,10 +43,9 @@ clip('YouWin', {
     },
     tray.x,
   ),
-  ...inShape({
-    BtnPlayAgain: at('Symbol16', 747.9, 425.2),
-    title: at('you_winNew', 464, 75, { scale: 0.457 }),
-  }),
+  // So that on tablets, where it is wider, its rim stays on the stage.
+  ...inShape({ BtnPlayAgain: at('Symbol16', 747.9, 425.2) }, 786),
+  ...inShape({ title: at('you_winNew', 464, 75, { scale: 0.457 }) }),
   room: at('stp8', -3, 0, { scale: [1.155, 1.039] }),
 });
 clip('Symbol16', { face: at('Symbol26') });

@@ -19,10 +19,14 @@ const guests = {
     },
     ninu.x,
   ),
-  ...inShape({
-    rabbit: at('Mc_rabbit_lookninu', 612, 398, { scale: 0.62 }),
-    rabbitShade: shade(618, 446, [0.5, 0.45]),
-  }),
+  // So that on tablets, where both are wider, Play doesn't cover its ear.
+  ...inShape(
+    {
+      rabbit: at('Mc_rabbit_lookninu', 612, 398, { scale: 0.62 }),
+      rabbitShade: shade(618, 446, [0.5, 0.45]),
+    },
+    570,
+  ),
   ...inShape(
     {
       egg1: middle('_255', 420, 437, { scale: 0.72, turn: -10 }),
