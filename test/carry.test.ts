@@ -374,11 +374,14 @@ test('a thing hops into the hand; drawn on at once, it lands from the finger, no
   assert(distance(finger, sharedPicture(butter, butter)[0].middle) < 10);
 });
 
+/** Who waits for what, and how she frets. */
+const WAITING = [
+  [3, 'h_corn', 'ninu1 tense'],
+  [5, 'h_mommini', 'mom2 tense'],
+] as const;
+
 test('while a finger draws something to Ninu or her mother, they wait in peace', () => {
-  for (const [level, wish, frets] of [
-    [3, 'h_corn', 'ninu1 tense'],
-    [5, 'h_mommini', 'mom2 tense'],
-  ] as const) {
+  for (const [level, wish, frets] of WAITING) {
     openLevel(level);
     playUntil(() => isAsked([wish]) && carried());
     pointer.press(pointer.position);
@@ -387,6 +390,16 @@ test('while a finger draws something to Ninu or her mother, they wait in peace',
     assert(!said.includes(frets), frets);
     pointer.release(pointer.position);
     wait(600);
+    assert(said.includes(frets), frets);
+  }
+});
+
+test('they fret at a child who only rubs the glass', () => {
+  const rub = Array.from({ length: 72 }, (_, i) => ({ x: i % 2 ? 430 : 370, y: 60 }));
+  for (const [level, wish, frets] of WAITING) {
+    openLevel(level);
+    playUntil(() => isAsked([wish]) && !carried());
+    for (let rubs = 0; rubs < 6; rubs++) drag(...rub);
     assert(said.includes(frets), frets);
   }
 });

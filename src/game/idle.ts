@@ -73,7 +73,7 @@ export function giveTime(): void {
 }
 
 export function babyReaction(): void {
-  if (pointer.drags) return giveTime();
+  if (pointer.drags && game.dragObject) return giveTime();
   const baby = game.currentBaby;
   if (!baby) return;
   if (game.responseTime >= patience()) {

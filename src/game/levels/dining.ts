@@ -249,7 +249,7 @@ function looksAround(pose: Clip): void {
 
 /** Her mother waits for her plate. While a finger draws something, she doesn't fret. */
 function momReaction(): void {
-  if (!isAsked(['h_mommini']) || pointer.drags) return;
+  if (!isAsked(['h_mommini']) || (pointer.drags && game.dragObject)) return;
   if (game.charresponseTime >= MUMMYS_PATIENCE) {
     if (level5.state('mom2') === 'normal') level5.send('mom2', 'tense');
     game.charresponseTime = 0;
