@@ -98,29 +98,25 @@ export const but = (thing: At, how: How): At => ({ ...thing, how: { ...thing.how
 
 /** The same frames for several things: `...on('1-14', { cup: at(…), plate: at(…) })`. */
 export function on<T extends Record<string, At>>(frames: string, things: T): T {
-  return each(things, { on: frames });
+  return each(things, () => ({ on: frames }));
 }
 
 /** Several things seen only through a mask of the clip. */
 export function inside<T extends Record<string, At>>(mask: string, things: T): T {
-  return each(things, { mask });
+  return each(things, () => ({ mask }));
 }
 
 /**
  * Several things that keep their shape where the stage is stretched: each about its own place, or all about one upright
- * line of the scene, as the dinner on its tray: so they stay together.
+ * line of the scene, as the dinner on its tray: so they stay together. Whoever walks or flies within their own clip
+ * is marked there, too, or their way shrinks with them.
  */
 export function inShape<T extends Record<string, At>>(things: T, x?: number): T {
-  if (x === undefined) return each(things, { stretches: false });
-  const entries = Object.entries(things).map(([name, thing]) => [
-    name,
-    but(thing, { stretches: false, axis: x - thing.x }),
-  ]);
-  return Object.fromEntries(entries) as T;
+  return each(things, thing => ({ stretches: false, axis: (x ?? thing.x) - thing.x }));
 }
 
-function each<T extends Record<string, At>>(things: T, how: How): T {
-  const entries = Object.entries(things).map(([name, thing]) => [name, but(thing, how)]);
+function each<T extends Record<string, At>>(things: T, how: (thing: At) => How): T {
+  const entries = Object.entries(things).map(([name, thing]) => [name, but(thing, how(thing))]);
   return Object.fromEntries(entries) as T;
 }
 

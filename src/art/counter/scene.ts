@@ -55,11 +55,9 @@ clip(
     }),
     // The glass beside the jug stays in its area.
     ...inShape({ water: at('water_animation', 671.7, 408.4, { scale: 1.522 }) }, glass.x),
-    ...inShape({
-      // On tablets, where both are wider, it makes room for the board.
-      plate: at('Miniquinces', 182.5, 408.3, { scale: 0.82, axis: 70 }),
-      drag_cutter: at('Mc_Heartshapecuttercopy', 220.6, 455, { scale: 0.543, ...lies }),
-    }),
+    // On tablets, where both are wider, it makes room for the board.
+    ...inShape({ plate: at('Miniquinces', 182.5, 408.3, { scale: 0.82 }) }, 252),
+    ...inShape({ drag_cutter: at('Mc_Heartshapecuttercopy', 220.6, 455, { scale: 0.543, ...lies }) }),
     table1: table,
     ...inShape({
       ninu1: ninu,

@@ -51,17 +51,17 @@ clip(
       drag_gloves: at('gloves', 640.9, 355),
       // Beside the plate, so that it stands before nothing.
       butter: at('buttercopy', 62, 449.9, { scale: 0.992 }),
-      // On tablets, where both are wider, it makes room for the baking sheet.
-      plate: at('Miniquinces', 167.9, 406.9, { scale: 0.812, axis: 60 }),
+    }),
+    // On tablets, where both are wider, it makes room for the baking sheet.
+    ...inShape({ plate: at('Miniquinces', 167.9, 406.9, { scale: 0.812 }) }, 228),
+    ...inShape({
       sheet: at('bakingsheetcopy', 350.7, 417.5, { scale: 0.9 }),
       clock: at('newwatch_nwatch', 84.5, 242.4, { scale: 1.588 }),
     }),
     table1: table,
-    ...inShape({
-      ninu1: ninu,
-      // About the middle of the baking sheet in her hands: from there it goes into the oven.
-      ninu2: at('Mc_Babystndstep6', 238.4, 275.9, { scale: 0.63, pivot: [0.1, 0], axis: -37 }),
-    }),
+    ...inShape({ ninu1: ninu }),
+    // About the middle of the baking sheet in her hands: from there it goes into the oven.
+    ...inShape({ ninu2: at('Mc_Babystndstep6', 238.4, 275.9, { scale: 0.63, pivot: [0.1, 0] }) }, 201),
 
     ovendoor: at('ovendoor', 86.4, 245.4, { scale: 0.95 }),
     ovenbutton: at('timer', 165.3, 245.6, { scale: 0.95 }),
