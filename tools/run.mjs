@@ -12,9 +12,7 @@ const here = { cwd: root, stdio: 'inherit' };
 // An old Node lacks this, and would end our tools without a word. npm refuses it, and names those that the game needs.
 const isOld = !import.meta.filename;
 if (isOld || !existsSync(stamp) || readFileSync(stamp, 'utf8') !== wanted) {
-  // No package here needs to run scripts of its own.
-  const options =
-    '--ignore-scripts --engine-strict --include=dev --include=optional --no-workspaces --no-audit --no-fund';
+  const options = '--engine-strict --include=dev --include=optional --no-workspaces --no-audit --no-fund';
   // On Windows only a shell finds npm.
   const { status } = spawnSync(`npm ci ${options} --loglevel=error`, { ...here, shell: true });
   if (status !== 0) process.exit(status ?? 1);
